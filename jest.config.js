@@ -1,0 +1,9 @@
+module.exports = {
+  preset: 'jest-expo/web',
+  testMatch: ['<rootDir>/(src|ui|studio)/**/*.test.(ts|tsx)'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@ui/(.*)$': '<rootDir>/ui/src/$1' },
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
+  globalSetup: '<rootDir>/scripts/jest/start.js',
+  globalTeardown: '<rootDir>/scripts/jest/stop.js',
+  setupFiles: ['<rootDir>/scripts/jest/world.js'],
+};

@@ -1,0 +1,6 @@
+module.exports = () => {
+  const studio = globalThis.studioProcess;
+  studio.removeAllListeners('exit');
+  studio.stdout.destroy();
+  studio.kill();
+};

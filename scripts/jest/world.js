@@ -1,0 +1,4 @@
+const { randomUUID } = require('node:crypto');
+
+process.env.STUDIO_WORLD = `${process.env.STUDIO_URL}/world/${randomUUID()}`;
+process.env.EXPO_PUBLIC_API_SERVER = `${process.env.STUDIO_WORLD}/v3`;

@@ -1,0 +1,23 @@
+import { spawn } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { ended, expo } from './expo.ts';
+
+// usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run.
+const names = process.argv.slice(2);
+const files = readdirSync('journeys').filter(
+  file => file.endsWith('.journey.ts') && (names.length === 0 || names.some(name => file.startsWith(name))),
+);
+if (process.env.BUILD !== 'kept') {
+  const settings = {
+    EXPO_PUBLIC_API_SERVER: '/v3',
+    EXPO_PUBLIC_AGREEMENT_URL: '/agreement',
+    EXPO_PUBLIC_PRIVACY_URL: '/privacy',
+  };
+  await ended(expo(['export', '--platform', 'web', '--output-dir', 'dist/journeys'], settings));
+}
+const run = spawn(
+  process.execPath,
+  ['--test', '--test-concurrency=4', '--test-timeout=180000', ...files.map(file => `journeys/${file}`)],
+  { stdio: 'inherit' },
+);
+run.once('exit', code => process.exit(code ?? 1));

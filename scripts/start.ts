@@ -1,0 +1,52 @@
+import http from 'node:http';
+import net from 'node:net';
+import { startStudio } from '../studio/server.ts';
+import { SAMPLE_MEMBER } from '../studio/studio.ts';
+import { expo } from './expo.ts';
+
+const freePort = () =>
+  new Promise<number>(done => {
+    const probe = net.createServer().listen(0, '127.0.0.1', () => {
+      const address = probe.address();
+      probe.close(() => done(typeof address === 'object' && address ? address.port : 0));
+    });
+  });
+
+// The app and the studio share one address: what is not the studio's own is passed on to the bundler.
+const bundler = await freePort();
+const studio = await startStudio({
+  port: Number(process.env.PORT ?? 8080),
+  fallback(request, response) {
+    const { method, url, headers } = request;
+    const onward = http.request({ host: '127.0.0.1', port: bundler, method, path: url, headers }, reply => {
+      response.writeHead(reply.statusCode ?? 502, reply.headers);
+      reply.pipe(response);
+    });
+    onward.on('error', () =>
+      response.writeHead(503).end('The app is still being prepared; reload in a moment.'),
+    );
+    request.pipe(onward);
+  },
+  onUpgrade(request, socket, head) {
+    const onward = net.connect(bundler, '127.0.0.1', () => {
+      const { rawHeaders } = request;
+      const lines = rawHeaders.flatMap((name, i) => (i % 2 ? [] : [`${name}: ${rawHeaders[i + 1]}`]));
+      onward.write(`${request.method} ${request.url} HTTP/1.1\r\n${lines.join('\r\n')}\r\n\r\n`);
+      onward.write(head);
+      onward.pipe(socket).pipe(onward);
+    });
+    onward.on('error', () => socket.destroy());
+    socket.on('error', () => onward.destroy());
+  },
+});
+
+const child = expo(['start', '--web', '--port', String(bundler)], {
+  CI: '',
+  BROWSER: 'none',
+  EXPO_PUBLIC_API_SERVER: '/v3',
+});
+child.once('exit', code => process.exit(code ?? 1));
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => child.kill(signal));
+
+console.log(`\nOrvelle runs at ${studio.url}`);
+console.log(`Sample sign-in: phone ${SAMPLE_MEMBER.phone}, password ${SAMPLE_MEMBER.password}\n`);

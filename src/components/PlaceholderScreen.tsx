@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useAppNavigation } from './navigation';
+
+/** Stands where a screen is not built yet. */
+export function placeholderScreen(title: string) {
+  return function PlaceholderScreen() {
+    const navigation = useAppNavigation();
+    return (
+      <View style={styles.screen}>
+        <Text style={styles.title}>{title}</Text>
+        {navigation.canGoBack() && (
+          <Pressable accessibilityRole="button" onPress={() => navigation.goBack()} style={styles.back}>
+            <Text style={styles.backText}>返回</Text>
+          </Pressable>
+        )}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, backgroundColor: '#0D0A0E' },
+  title: { color: '#fff', fontSize: 17 },
+  back: {
+    paddingHorizontal: 24,
+    paddingVertical: 12,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255,255,255,0.08)',
+  },
+  backText: { color: '#fff', fontSize: 15 },
+});

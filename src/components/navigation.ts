@@ -1,0 +1,22 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { RouteParams, TabName } from '@/navigation/params';
+
+export type AppRoutes = { [Name in keyof RouteParams]: RouteParams[Name] } & Record<
+  TabName | 'HomeMain',
+  undefined
+>;
+export type RouteName = keyof AppRoutes;
+export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
+
+/** The stack of all screens, also from within a tab. */
+export function useAppNavigation(): AppNavigation {
+  const navigation = useNavigation<AppNavigation>();
+  const isStack = 'push' in navigation;
+  return isStack ? navigation : (navigation as AppNavigation).getParent<AppNavigation>();
+}
+
+/** The parameters that the screen was opened with. */
+export function useRouteParams<Name extends keyof RouteParams>(): Partial<NonNullable<RouteParams[Name]>> {
+  return (useRoute().params ?? {}) as Partial<NonNullable<RouteParams[Name]>>;
+}

@@ -1,0 +1,3 @@
+export function reportStoreError(error: unknown): void {
+  console.error(error);
+}

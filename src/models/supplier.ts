@@ -1,0 +1,3 @@
+import { createModel, createSlice } from '@/store/model';
+
+export const supplier = createModel(createSlice('supplier', {}));

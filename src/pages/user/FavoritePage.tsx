@@ -1,0 +1,6 @@
+import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { standardOptions } from '@/components/screenOptions';
+
+export const screenProps = { options: standardOptions('我的收藏') };
+
+export default placeholderScreen('我的收藏');

@@ -1,0 +1,19 @@
+export interface DeviceInfo {
+  version: string;
+  buildNumber: string;
+  bundleId: string;
+  /** "android", "ios" or "web". */
+  platform: string;
+  systemName: string;
+  systemVersion: string;
+  model: string;
+  manufacturer: string;
+  brand: string;
+  deviceId: string;
+  name(): Promise<string>;
+  /** 0 to 1; rejects where it can't be read. */
+  batteryLevel(): Promise<number>;
+  timeZone: string;
+  /** The tag of the member's first language. */
+  locale: string;
+}

@@ -1,0 +1,6 @@
+/** The device's persistent store of texts. Every operation may reject. */
+export interface KeyValueStore {
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}

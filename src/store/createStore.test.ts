@@ -1,0 +1,102 @@
+import { createModelStore } from './createStore';
+import { createModel, createSlice } from './model';
+import { registry } from './registry';
+import type { StoreModel } from './types';
+
+const NAMESPACES =
+  'address app appIntro area assetsRecharge assetsWithdrawal brand buy card cart categoryPage checkin checkinMicroblog checkinMicroblogComment coupon customerService distribution distributor gift goods goodsCategory goodsCollect goodsEvaluate goodsOverseas location message microblog microblogComment microblogStorage modal order orderVirtual page payment pointsExchange pointsGoods pointsMall promo promote refund salesMan search seckill shop supplier upload user memberCard version virtualOrder wechat withdrawal';
+
+type LooseStore = {
+  getState(): Record<string, Record<string, unknown>>;
+  dispatch(action: {
+    type: string;
+    payload?: unknown;
+    callback?: (result: unknown) => void;
+  }): Promise<unknown>;
+};
+
+const build = (models: unknown[], onError = jest.fn()) => ({
+  onError,
+  store: createModelStore(models as StoreModel[], onError) as unknown as LooseStore,
+});
+
+/** An effect that ends when the test says so. */
+function gate() {
+  const doors: { open: () => void; fail: (error: Error) => void }[] = [];
+  const wait = () => new Promise<void>((open, fail) => doors.push({ open, fail }));
+  return { doors, wait };
+}
+
+const settle = () => new Promise(done => setTimeout(done, 0));
+
+test('the store holds the registered slices in their order, each at its initial state', () => {
+  const state = build(Object.values(registry)).store.getState();
+  expect(Object.keys(state).filter(key => key !== 'loading')).toEqual(NAMESPACES.split(' '));
+  for (const { slice } of Object.values(registry)) expect(state[slice.namespace]).toBe(slice.state);
+  expect(state.loading).toEqual({ global: false, models: {}, effects: {} });
+});
+
+test('loading marks are flags: the first of two overlapping runs clears its type', async () => {
+  const { doors, wait } = gate();
+  const { store } = build([createModel(createSlice('cart', {}), { list: wait, info: wait })]);
+  store.dispatch({ type: 'cart/list' });
+  store.dispatch({ type: 'cart/list' });
+  store.dispatch({ type: 'cart/info' });
+  expect(store.getState().loading).toEqual({
+    global: true,
+    models: { cart: true },
+    effects: { 'cart/list': true, 'cart/info': true },
+  });
+  doors[0]?.open();
+  await settle();
+  expect(store.getState().loading?.effects).toEqual({ 'cart/list': false, 'cart/info': true });
+  expect(store.getState().loading?.models).toEqual({ cart: true });
+  doors[2]?.open();
+  await settle();
+  expect(store.getState().loading).toMatchObject({ global: false, models: { cart: false } });
+});
+
+test('a failed effect is told once per run that it ends, and rejects for whoever waits', async () => {
+  const slice = createSlice('a', { seen: 0 });
+  const { store, onError } = build([
+    createModel(slice, {
+      async inner() {
+        throw new Error('broken');
+      },
+      async outer(_: unknown, { put }: { put: { resolve(action: { type: string }): Promise<unknown> } }) {
+        await put.resolve({ type: 'inner' });
+      },
+    }),
+  ]);
+  const unhandled = jest.fn();
+  process.on('unhandledRejection', unhandled);
+  store.dispatch({ type: 'a/inner' });
+  await settle();
+  expect(onError).toHaveBeenCalledTimes(1);
+  await expect(store.dispatch({ type: 'a/outer' })).rejects.toThrow('broken');
+  expect(onError).toHaveBeenCalledTimes(3);
+  expect(store.getState().loading?.global).toBe(false);
+  await settle();
+  process.off('unhandledRejection', unhandled);
+  expect(unhandled).not.toHaveBeenCalled();
+});
+
+test('a reducer has written when put returns, an unknown type changes nothing', async () => {
+  const seen: unknown[] = [];
+  const { store } = build([
+    createModel(createSlice('a', { n: 1 }), {
+      async go(
+        _: unknown,
+        { put, select }: { put(action: object): void; select(read: (s: never) => unknown): unknown },
+      ) {
+        put({ type: '_n', payload: 2 });
+        seen.push(select((state: { a: { n: number } }) => state.a.n));
+      },
+    }),
+  ]);
+  await store.dispatch({ type: 'a/go' });
+  expect(seen).toEqual([2]);
+  const before = store.getState();
+  await store.dispatch({ type: 'nobody/list' });
+  expect(store.getState()).toBe(before);
+});

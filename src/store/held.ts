@@ -1,0 +1,26 @@
+import type { ApiResponse } from '@/utils/apiResponse';
+
+export interface PagedList<Item> {
+  list: Item[];
+  total_number: number;
+}
+
+export interface PagingQuery {
+  page?: number;
+  rows?: number;
+  [filter: string]: unknown;
+}
+
+/** What a state key holds: its initial record, or the last reply. */
+export type Held<Result, Initial = Partial<Result>> =
+  { code?: undefined; msg?: undefined; result?: Initial } | ApiResponse<Result>;
+
+export const emptyList = <Item>(): Held<PagedList<Item>, PagedList<Item>> => ({
+  result: { list: [], total_number: 0 },
+});
+
+export const emptyInfo = <Result>(): Held<Result, { info: Record<string, never> }> => ({
+  result: { info: {} },
+});
+
+export const emptyReply = <Result = unknown>(): Held<Result> => ({});

@@ -1,0 +1,56 @@
+import type { ApiResponse } from '@/utils/apiResponse';
+import type { Effect, EffectAction, EffectOps, Slice, StoreModel } from './types';
+
+/** Declares a slice. Every key gets a setter reducer `_key`; `reducers` holds those that do more. */
+export function createSlice<
+  const Namespace extends string,
+  State extends object,
+  Own extends object = Record<never, never>,
+>(
+  namespace: Namespace,
+  state: State,
+  reducers: Own & Record<string, (state: State, payload: never) => State> = {} as Own & Record<string, never>,
+): Slice<Namespace, State, Own> {
+  return { namespace, state, reducers };
+}
+
+export function createModel<S extends Slice, Effects extends object = object>(
+  slice: S,
+  effects: Effects = {} as Effects,
+): StoreModel<S, Effects> {
+  return { slice, effects };
+}
+
+type ServiceFunction<Data, Result> = (data?: Data) => Promise<ApiResponse<Result>>;
+
+export type PlainEffect<Service> =
+  Service extends ServiceFunction<infer Data, infer Result>
+    ? (action: EffectAction<Data | undefined, ApiResponse<Result>>, ops: EffectOps) => Promise<void>
+    : never;
+
+/**
+ * The usual effects of a model: each calls the service function of its name, stores the envelope under
+ * the key of its name and hands it to the callback, whatever its code.
+ */
+export function plainEffects<Service extends object, Name extends Extract<keyof Service, string>>(
+  service: Service,
+  ...names: Name[]
+): { [N in Name]: PlainEffect<Service[N]> } {
+  const effects: Record<string, Effect> = {};
+  for (const name of names) {
+    effects[name] = plainEffect(service[name] as ServiceFunction<unknown, unknown>, name);
+  }
+  return effects as { [N in Name]: PlainEffect<Service[N]> };
+}
+
+/** One such effect, for a key or service function of another name. */
+export function plainEffect<Data, Result>(service: ServiceFunction<Data, Result>, key: string) {
+  return async (
+    { payload, callback }: EffectAction<Data | undefined, ApiResponse<Result>>,
+    { put }: EffectOps,
+  ): Promise<void> => {
+    const reply = await service(payload);
+    (put as (action: { type: string; payload: unknown }) => void)({ type: `_${key}`, payload: reply });
+    callback?.(reply);
+  };
+}

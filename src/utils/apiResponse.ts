@@ -1,0 +1,24 @@
+/** The reply envelope of every call: `code` 0 is success, anything else a refusal that `msg` explains. */
+export interface ApiResponse<Result = unknown> {
+  code: number;
+  msg: string;
+  /** Null on every reply that the app made itself, as for a lost connection. */
+  result: Result | null;
+  /** Only on replies that the app made itself: the same text as `msg`. */
+  message?: string;
+}
+
+export const succeeded = <Result>(
+  reply: ApiResponse<Result>,
+): reply is ApiResponse<Result> & { code: 0; result: Result } => reply.code === 0;
+
+export const CANCELLED = 499;
+export const NO_REPLY = 999;
+export const SIGN_IN_ENDED = 10005;
+
+export const failure = (code: number, msg: string): ApiResponse<null> => ({
+  code,
+  msg,
+  message: msg,
+  result: null,
+});

@@ -1,0 +1,90 @@
+import axios, { type AxiosError, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import { device } from '@/platform/device';
+import { type ApiResponse, CANCELLED, failure, NO_REPLY } from './apiResponse';
+import { endSessionOn, readAccessToken } from './session';
+
+export interface RequestConfig extends Omit<AxiosRequestConfig, 'headers' | 'signal'> {
+  url: string;
+  headers?: Record<string, string>;
+  /** Sends no token, and a 10005 reply signs nobody out. */
+  skipAuth?: boolean;
+  signal?: AbortSignal;
+}
+
+const SOURCES: Record<string, string> = { ios: '1', android: '2' };
+
+export const baseHeaders = {
+  Version: 'v2',
+  Source: SOURCES[device.platform] ?? '0',
+  Accept: 'application/json',
+  'Content-Type': 'application/json; charset=utf-8',
+};
+
+const isEmpty = (value: unknown) =>
+  value === '' || value === null || value === undefined || (Array.isArray(value) && value.length === 0);
+
+function writeBody(data: unknown): unknown {
+  if (typeof data !== 'object' || data === null || Array.isArray(data)) return JSON.stringify(data);
+  return JSON.stringify(Object.fromEntries(Object.entries(data).filter(([, value]) => !isEmpty(value))));
+}
+
+const client = axios.create({
+  timeout: 10000,
+  headers: {
+    Timezone: device.timeZone,
+    // A browser sends its own and refuses any other.
+    ...(device.platform !== 'web' && {
+      'User-Agent': `tavik (${device.systemName} ${device.systemVersion}; ${device.model})`,
+    }),
+  },
+  transformRequest: [writeBody],
+});
+
+let pendingToken: Promise<string | undefined> | undefined;
+
+function sharedToken() {
+  pendingToken ??= readAccessToken().finally(() => {
+    pendingToken = undefined;
+  });
+  return pendingToken;
+}
+
+function failureReply(error: unknown): ApiResponse<null> {
+  const {
+    code,
+    message = '',
+    response,
+  } = (error ?? {}) as Partial<AxiosError<{ code?: unknown; msg?: unknown }>>;
+  if (isCancel(error) || code === 'ERR_CANCELED') return failure(CANCELLED, '请求已取消');
+  const body = response?.data;
+  if (typeof body === 'object' && body?.msg) {
+    return failure(typeof body.code === 'number' && body.code !== 0 ? body.code : NO_REPLY, String(body.msg));
+  }
+  if (code === 'ECONNABORTED' || /timeout/i.test(message)) {
+    return failure(NO_REPLY, '请求超时，请检查本地服务或网络后重试');
+  }
+  return failure(
+    NO_REPLY,
+    isAxiosError(error) && !response ? '网络连接失败，请检查本地服务或网络后重试' : '请求失败，请稍后重试',
+  );
+}
+
+async function fetch<Result = unknown>(config: RequestConfig): Promise<ApiResponse<Result>> {
+  const { skipAuth = false, headers, data, method, ...rest } = config;
+  try {
+    const token = skipAuth ? '' : await sharedToken();
+    const verb = (method || 'GET').toUpperCase();
+    const reply = await client.request<ApiResponse<Result>>({
+      ...rest,
+      method: verb,
+      ...(verb === 'GET' ? { params: data ?? rest.params } : { data }),
+      headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
+    });
+    if (!skipAuth) void endSessionOn(reply.data, token);
+    return reply.data;
+  } catch (error) {
+    return failureReply(error) as ApiResponse<Result>;
+  }
+}
+
+export const Request = { fetch };

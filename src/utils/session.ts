@@ -1,0 +1,27 @@
+import { keyValue } from '@/platform/keyValue';
+import { SIGN_IN_ENDED } from './apiResponse';
+
+/** The `access_token` of the stored sign-in record; nothing when no readable record is stored. */
+export async function readAccessToken(): Promise<string | undefined> {
+  const text = await keyValue.get('token');
+  if (!text) return undefined;
+  try {
+    const record = JSON.parse(text) as { access_token?: unknown } | null;
+    return typeof record?.access_token === 'string' ? record.access_token : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Signs the member out when a reply says that the sign-in sent with it is no longer valid. A reply to an earlier
+ * sign-in leaves the present one alone.
+ */
+export async function endSessionOn(body: unknown, sentToken: string | undefined): Promise<void> {
+  const code = typeof body === 'object' && body !== null && 'code' in body ? body.code : undefined;
+  if (code !== SIGN_IN_ENDED || !global.appStore?.getState().user.login) return;
+  const current = await readAccessToken().catch(() => sentToken);
+  if (current === sentToken && global.appStore.getState().user.login) {
+    void global.appStore.dispatch({ type: 'user/invalidateSession' });
+  }
+}

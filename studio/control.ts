@@ -1,0 +1,45 @@
+import http from 'node:http';
+
+/** A fault to play on the requests whose path contains `path`. */
+export interface Fault {
+  path: string;
+  /** Answer with this refusal ... */
+  code?: number;
+  msg?: string;
+  /** ... or with this HTTP status ... */
+  status?: number;
+  /** ... or break the connection. */
+  drop?: boolean;
+  /** Wait before answering, in milliseconds. */
+  delay?: number;
+  /** How many requests it is played on; all of them when absent. */
+  times?: number;
+}
+
+export interface SeenCall {
+  method: string;
+  path: string;
+  data: Record<string, unknown>;
+  headers: Record<string, string | undefined>;
+}
+
+interface Order {
+  fault?: Fault;
+  clearFaults?: boolean;
+  clearCalls?: boolean;
+  /** Ends every sign-in, as when they have expired. */
+  endSignIns?: boolean;
+}
+
+/** The switches of a running studio at `url`: plays faults and tells which calls it has seen. */
+export function control(url: string, order: Order = {}): Promise<{ calls: SeenCall[]; faults: Fault[] }> {
+  return new Promise((done, fail) => {
+    const request = http.request(`${url}/control`, { method: 'POST' }, async reply => {
+      let text = '';
+      for await (const part of reply) text += part;
+      done(JSON.parse(text));
+    });
+    request.on('error', fail);
+    request.end(JSON.stringify(order));
+  });
+}

@@ -1,0 +1,115 @@
+import type http from 'node:http';
+import { deflateSync } from 'node:zlib';
+
+const crcTable = Array.from({ length: 256 }, (_, n) => {
+  let c = n;
+  for (let k = 0; k < 8; k++) c = c & 1 ? 0xedb88320 ^ (c >>> 1) : c >>> 1;
+  return c >>> 0;
+});
+
+function chunk(type: string, data: Buffer): Buffer {
+  const body = Buffer.concat([Buffer.from(type), data]);
+  let crc = 0xffffffff;
+  for (const byte of body) crc = (crcTable[(crc ^ byte) & 0xff] ?? 0) ^ (crc >>> 8);
+  const out = Buffer.alloc(body.length + 8);
+  out.writeUInt32BE(data.length, 0);
+  body.copy(out, 4);
+  out.writeUInt32BE((crc ^ 0xffffffff) >>> 0, body.length + 4);
+  return out;
+}
+
+const PALETTE = [
+  [187, 7, 36],
+  [94, 53, 121],
+  [28, 74, 92],
+  [166, 111, 62],
+  [58, 90, 64],
+  [52, 45, 71],
+] as const;
+
+const hash = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
+
+/** A soft gradient with a few round shapes, always the same for a name. */
+function drawPicture(name: string, width: number, height: number): Buffer {
+  const seed = hash(name);
+  const from = PALETTE[seed % PALETTE.length] ?? PALETTE[0];
+  const to = PALETTE[(seed >> 4) % PALETTE.length] ?? PALETTE[1];
+  const discs = [3, 7, 11].map(shift => ({
+    x: (((seed >> shift) % 100) / 100) * width,
+    y: (((seed >> (shift + 3)) % 100) / 100) * height,
+    r: (0.15 + ((seed >> (shift + 5)) % 20) / 100) * Math.min(width, height),
+  }));
+  const rows = Buffer.alloc((width * 3 + 1) * height);
+  let at = 0;
+  for (let y = 0; y < height; y++) {
+    rows[at++] = 0;
+    for (let x = 0; x < width; x++) {
+      const mix = (x / width + y / height) / 2;
+      const light = discs.some(disc => (x - disc.x) ** 2 + (y - disc.y) ** 2 < disc.r ** 2) ? 34 : 0;
+      for (let c = 0; c < 3; c++) {
+        rows[at++] = Math.min(255, Math.round((from[c] ?? 0) * (1 - mix) + (to[c] ?? 0) * mix) + light);
+      }
+    }
+  }
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(width, 0);
+  header.writeUInt32BE(height, 4);
+  header.set([8, 2, 0, 0, 0], 8);
+  return Buffer.concat([
+    Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
+    chunk('IHDR', header),
+    chunk('IDAT', deflateSync(rows)),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
+}
+
+/** A short mono tone as WAV. */
+function drawSound(name: string): Buffer {
+  const rate = 8000;
+  const seconds = 20;
+  const pitch = 220 + (hash(name) % 12) * 30;
+  const samples = Buffer.alloc(rate * seconds, 128);
+  for (let i = 0; i < samples.length; i++) {
+    const fade = 0.5 - 0.5 * Math.cos((2 * Math.PI * (i % rate)) / rate);
+    samples[i] = 128 + Math.round(40 * fade * Math.sin((2 * Math.PI * pitch * i) / rate));
+  }
+  const header = Buffer.alloc(44);
+  header.write('RIFF', 0);
+  header.writeUInt32LE(36 + samples.length, 4);
+  header.write('WAVEfmt ', 8);
+  header.writeUInt32LE(16, 16);
+  header.writeUInt16LE(1, 20);
+  header.writeUInt16LE(1, 22);
+  header.writeUInt32LE(rate, 24);
+  header.writeUInt32LE(rate, 28);
+  header.writeUInt16LE(1, 32);
+  header.writeUInt16LE(8, 34);
+  header.write('data', 36);
+  header.writeUInt32LE(samples.length, 40);
+  return Buffer.concat([header, samples]);
+}
+
+const made = new Map<string, Buffer>();
+
+/** /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, and /media/sound/NAME.wav. */
+export function media(
+  path: string,
+  _request: http.IncomingMessage,
+  response: http.ServerResponse,
+  headers: Record<string, string>,
+) {
+  const sound = path.startsWith('/media/sound/');
+  if (!sound && !path.startsWith('/media/picture/')) return void response.writeHead(404, headers).end();
+  let file = made.get(path);
+  if (!file) {
+    const [, width = 600, height = 400] = /(\d{2,4})x(\d{2,4})/.exec(path) ?? [];
+    file = sound ? drawSound(path) : drawPicture(path, Math.min(1600, +width), Math.min(3000, +height));
+    made.set(path, file);
+  }
+  response.writeHead(200, {
+    ...headers,
+    'content-type': sound ? 'audio/wav' : 'image/png',
+    'cache-control': 'max-age=3600',
+  });
+  response.end(file);
+}

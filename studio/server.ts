@@ -1,0 +1,166 @@
+import { readdirSync } from 'node:fs';
+import http from 'node:http';
+import path from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Fault } from './control.ts';
+import { media } from './media.ts';
+import { type Area, type Call, type Endpoints, Envelope, Refusal, Studio } from './studio.ts';
+
+interface World {
+  endpoints: Endpoints;
+  studio: Studio;
+  faults: Fault[];
+  calls: { method: string; path: string; data: Record<string, unknown>; headers: http.IncomingHttpHeaders }[];
+}
+
+const here = path.resolve(process.cwd(), 'studio');
+
+async function loadAreas(): Promise<Area[]> {
+  const files = readdirSync(path.join(here, 'areas')).filter(name => /^[a-zA-Z]+\.ts$/.test(name));
+  const modules = await Promise.all(
+    files.map(
+      name => import(pathToFileURL(path.join(here, 'areas', name)).href) as Promise<{ default: Area }>,
+    ),
+  );
+  return modules.map(module => module.default);
+}
+
+function createWorld(areas: Area[]): World {
+  const studio = new Studio();
+  return { studio, endpoints: Object.assign({}, ...areas.map(area => area(studio))), faults: [], calls: [] };
+}
+
+async function readBody(request: http.IncomingMessage): Promise<Buffer> {
+  const parts: Buffer[] = [];
+  for await (const part of request) parts.push(part as Buffer);
+  return Buffer.concat(parts);
+}
+
+async function readData(request: http.IncomingMessage, url: URL): Promise<Record<string, unknown>> {
+  if (request.method === 'GET') return Object.fromEntries(url.searchParams);
+  const body = await readBody(request);
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/form-data')) {
+    const form = await new Response(new Uint8Array(body), { headers: { 'content-type': type } }).formData();
+    return Object.fromEntries(form);
+  }
+  const data: unknown = body.length > 0 ? JSON.parse(body.toString()) : {};
+  if (typeof data !== 'object' || data === null) throw new Refusal(400, '请求格式不正确');
+  return data as Record<string, unknown>;
+}
+
+const CORS = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*, Access-Token, Content-Type, Version, Source, Timezone',
+  'access-control-allow-methods': 'GET, POST',
+};
+
+function sendJson(response: http.ServerResponse, status: number, body: unknown) {
+  response.writeHead(status, { ...CORS, 'content-type': 'application/json; charset=utf-8' });
+  response.end(JSON.stringify(body));
+}
+
+async function answer(world: World, call: Call, key: string): Promise<Envelope> {
+  const handler = world.endpoints[key as keyof Endpoints];
+  if (!handler) {
+    console.error(`studio: no endpoint ${key}`);
+    return new Envelope({ code: 404, msg: '接口不存在', result: null }, 404);
+  }
+  try {
+    const result = await handler(call);
+    return result instanceof Envelope ? result : new Envelope({ code: 0, msg: '', result: result ?? null });
+  } catch (error) {
+    if (error instanceof Refusal) return new Envelope({ code: error.code, msg: error.message, result: null });
+    console.error(`studio: ${key} failed`, error);
+    return new Envelope({ code: 500, msg: '服务器错误', result: null }, 500);
+  }
+}
+
+function control(world: World, data: Record<string, unknown>) {
+  if (data.fault) world.faults.push(data.fault as Fault);
+  if (data.clearFaults) world.faults = [];
+  if (data.endSignIns) world.studio.signIns.clear();
+  if (data.clearCalls) world.calls = [];
+  return { calls: world.calls, faults: world.faults };
+}
+
+export interface RunningStudio {
+  url: string;
+  close(): Promise<void>;
+}
+
+export interface StudioOptions {
+  port?: number;
+  /** Answers what is not the studio's own: the app's files. */
+  fallback?: (request: http.IncomingMessage, response: http.ServerResponse) => void;
+  onUpgrade?: (request: http.IncomingMessage, socket: import('node:stream').Duplex, head: Buffer) => void;
+}
+
+/**
+ * The API under /v3, pictures and sound under /media, switches for tests under /control. A path that begins with
+ * /world/NAME has all of these for itself, with a state of its own.
+ */
+export async function startStudio({
+  port = 0,
+  fallback,
+  onUpgrade,
+}: StudioOptions = {}): Promise<RunningStudio> {
+  const areas = await loadAreas();
+  const worlds = new Map<string, World>();
+
+  const server = http.createServer(async (request, response) => {
+    try {
+      if (request.method === 'OPTIONS') return void response.writeHead(204, CORS).end();
+      const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+      const [, prefix = '', name = '', rest = ''] = /^(\/world\/([\w-]+))?(\/.*)$/.exec(url.pathname) ?? [];
+      const world = worlds.get(name) ?? createWorld(areas);
+      worlds.set(name, world);
+
+      if (rest.startsWith('/media/')) return media(rest, request, response, CORS);
+      if (rest === '/control') return sendJson(response, 200, control(world, await readData(request, url)));
+      if (!rest.startsWith('/v3/')) {
+        if (fallback) return fallback(request, response);
+        return sendJson(response, 404, { code: 404, msg: '页面不存在', result: null });
+      }
+
+      const operation = rest.slice('/v3'.length);
+      const data = await readData(request, url);
+      world.calls.push({ method: request.method ?? '', path: operation, data, headers: request.headers });
+      const fault = world.faults.find(one => operation.includes(one.path) && one.times !== 0);
+      if (fault) {
+        if (fault.times) fault.times -= 1;
+        if (fault.delay) await new Promise(done => setTimeout(done, fault.delay));
+        if (fault.drop) return void request.socket.destroy();
+        if (fault.code !== undefined || fault.status) {
+          const body = { code: fault.code ?? 500, msg: fault.msg ?? '', result: null };
+          return sendJson(response, fault.status ?? 200, body);
+        }
+      }
+
+      const visitor = () => world.studio.signIns.get(String(request.headers['access-token'] ?? ''));
+      const member = () => {
+        const found = visitor();
+        if (!found) throw new Refusal(10005, '登录已失效，请重新登录');
+        return found;
+      };
+      const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
+      const reply = await answer(world, call, `${request.method} ${operation}`);
+      sendJson(response, reply.status, reply.body);
+    } catch (error) {
+      console.error('studio: malformed request', request.method, request.url, error);
+      sendJson(response, 400, { code: 400, msg: '请求格式不正确', result: null });
+    }
+  });
+  if (onUpgrade) server.on('upgrade', onUpgrade);
+  await new Promise<void>(ready => server.listen(port, '127.0.0.1', ready));
+  const address = server.address();
+  if (typeof address !== 'object' || !address) throw new Error('the studio has no port');
+  return {
+    url: `http://127.0.0.1:${address.port}`,
+    close: () =>
+      new Promise(closed => {
+        server.close(() => closed());
+        server.closeAllConnections();
+      }),
+  };
+}

@@ -1,0 +1,84 @@
+/** What a handler is told of a request. */
+export interface Call {
+  data: Record<string, unknown>;
+  headers: Record<string, string | string[] | undefined>;
+  /** The address under which this studio is reached, for links to its own pictures and files. */
+  origin: string;
+  /** The signed-in member; a request without a valid sign-in is refused. */
+  member(): Member;
+  /** The same, or nothing for a visitor. */
+  visitor(): Member | undefined;
+}
+
+/** Answers with the `result` of the reply, or throws a `Refusal`. */
+export type Handler = (call: Call) => unknown;
+
+/** Handlers by method and path, as "GET /server/user/self". */
+export type Endpoints = Record<`${'GET' | 'POST'} /${string}`, Handler>;
+
+/** One area of the studio: made once for each studio, so what it keeps lives as long as that. */
+export type Area = (studio: Studio) => Endpoints;
+
+export class Refusal extends Error {
+  code: number;
+  constructor(code: number, message: string) {
+    super(message);
+    this.code = code;
+  }
+}
+
+/** The whole envelope, for the replies that are more than `code` 0 with a result. */
+export class Envelope {
+  body: unknown;
+  status: number;
+  constructor(body: unknown, status = 200) {
+    this.body = body;
+    this.status = status;
+  }
+}
+
+export interface Member {
+  id: number;
+  phone: string;
+  password: string;
+  countryCode: string;
+  nickname: string;
+  avatar: string | null;
+}
+
+export const SAMPLE_MEMBER: Member = {
+  id: 1,
+  phone: '13800000000',
+  password: 'plie1234',
+  countryCode: '86',
+  nickname: '林小舞',
+  avatar: '/media/picture/avatar-1.png',
+};
+
+export class Studio {
+  members: Member[] = [{ ...SAMPLE_MEMBER }];
+  /** Access tokens and whose they are. */
+  signIns = new Map<string, Member>();
+  private kept = new Map<unknown, unknown>();
+
+  /** Data that several areas share: made on first use, the same for all of them. */
+  use<Data>(make: (studio: Studio) => Data): Data {
+    if (!this.kept.has(make)) this.kept.set(make, make(this));
+    return this.kept.get(make) as Data;
+  }
+
+  signIn(member: Member): string {
+    const token = `${member.id}-${crypto.randomUUID()}`;
+    this.signIns.set(token, member);
+    return token;
+  }
+}
+
+export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+
+/** A page of a list as the API gives it. */
+export function paged<Item>(items: Item[], data: Record<string, unknown>) {
+  const page = Number(data.page ?? 1);
+  const rows = Number(data.rows ?? 20);
+  return { list: items.slice((page - 1) * rows, page * rows), total_number: items.length };
+}
