@@ -1,5 +1,55 @@
+import { getCurrentLocale } from './locale';
+
+type Params = Readonly<Record<string, unknown>>;
+
 /** The text in the member's language, with `{{name}}` filled from `params`. */
-export function tx(text: string, params?: Record<string, unknown>): string {
+export function tx(text: string, params?: Params): string {
+  return formatMessage(getCurrentLocale() === 'en-US' ? english(text) : text, params);
+}
+
+/** For an optional title or placeholder: what is no text comes back as it is. */
+export function txOptional(text: string, params?: Params): string;
+export function txOptional<Value>(value: Value, params?: Params): Value;
+export function txOptional(value: unknown, params?: Params): unknown {
+  return typeof value === 'string' ? tx(value, params) : value;
+}
+
+/** For the children of a text component: texts are translated at any depth, elements and numbers stay. */
+export function txNode<Node>(node: Node): Node;
+export function txNode(node: unknown): unknown {
+  return Array.isArray(node) ? node.map(member => txNode(member)) : txOptional(node);
+}
+
+export const createNamespacedT = (namespace: string) => (key: string, params?: Params) =>
+  tx(`${namespace}.${key}`, params);
+
+export function formatMessage(text: string, params?: Params): string {
   if (!params) return text;
-  return text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => String(params[name] ?? ''));
+  return text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) =>
+    Object.hasOwn(params, name) ? String(params[name] ?? '') : '',
+  );
+}
+
+export const hasChinese = (text: string) => /[\u3400-\u9fff]/.test(text);
+
+/** The text without white space and punctuation: one entry serves all its spellings. */
+export const cleanLegacyKey = (text: string) =>
+  text.replace(/[\s，。！？、；：（）《》:()~!,.?"'“”‘’·]/g, '');
+
+export function translatePattern(text: string): string | undefined {
+  if (getCurrentLocale() !== 'en-US') return undefined;
+  const { patterns }: typeof import('./patterns') = require('./patterns');
+  const rule = patterns.find(([pattern]) => pattern.test(text));
+  return rule && text.replace(...rule);
+}
+
+function english(text: string): string {
+  // Loaded when first needed: while every member reads Chinese, the start does without it.
+  const { table }: typeof import('./english') = require('./english');
+  return (
+    table.get(text) ??
+    (hasChinese(text) ? table.get(cleanLegacyKey(text)) : undefined) ??
+    translatePattern(text) ??
+    text
+  );
 }
