@@ -36,8 +36,18 @@ async function readBody(request: http.IncomingMessage): Promise<Buffer> {
   return Buffer.concat(parts);
 }
 
+/** "page=1&ids[]=4&ids[]=7" as { page: '1', ids: ['4', '7'] }. */
+function readQuery(query: URLSearchParams): Record<string, unknown> {
+  const data: Record<string, unknown> = {};
+  for (const key of new Set(query.keys())) {
+    if (key.endsWith('[]')) data[key.slice(0, -2)] = query.getAll(key);
+    else data[key] = query.get(key);
+  }
+  return data;
+}
+
 async function readData(request: http.IncomingMessage, url: URL): Promise<Record<string, unknown>> {
-  if (request.method === 'GET') return Object.fromEntries(url.searchParams);
+  if (request.method === 'GET') return readQuery(url.searchParams);
   const body = await readBody(request);
   const type = request.headers['content-type'] ?? '';
   if (type.startsWith('multipart/form-data')) {
@@ -55,9 +65,12 @@ const CORS = {
   'access-control-allow-methods': 'GET, POST',
 };
 
-function sendJson(response: http.ServerResponse, status: number, body: unknown) {
+function sendJson(response: http.ServerResponse, status: number, body: unknown, origin = '') {
   response.writeHead(status, { ...CORS, 'content-type': 'application/json; charset=utf-8' });
-  response.end(JSON.stringify(body));
+  // Sample data name their pictures and sound as "/media/...", also within HTML.
+  const complete = (_: string, value: unknown) =>
+    typeof value === 'string' ? value.replace(/^\/media\/|(?<=src=")\/media\//g, `${origin}/media/`) : value;
+  response.end(JSON.stringify(body, complete));
 }
 
 async function answer(world: World, call: Call, key: string): Promise<Envelope> {
@@ -145,7 +158,7 @@ export async function startStudio({
       };
       const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
       const reply = await answer(world, call, `${request.method} ${operation}`);
-      sendJson(response, reply.status, reply.body);
+      sendJson(response, reply.status, reply.body, call.origin);
     } catch (error) {
       console.error('studio: malformed request', request.method, request.url, error);
       sendJson(response, 400, { code: 400, msg: '请求格式不正确', result: null });

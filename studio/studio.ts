@@ -76,6 +76,10 @@ export class Studio {
 
 export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
+/** The ids that a request names: a list, one alone, or none. */
+export const idList = (value: unknown): number[] =>
+  (Array.isArray(value) ? value : text(value) ? [value] : []).map(Number);
+
 /** A page of a list as the API gives it. */
 export function paged<Item>(items: Item[], data: Record<string, unknown>) {
   const page = Number(data.page ?? 1);
