@@ -1,0 +1,77 @@
+import { API_SERVER } from '@/config/config';
+import { Request } from '@/utils/request';
+import {
+  type AppointmentListResult,
+  type AppointmentResponse,
+  normalizeAppointmentResponse,
+  normalizeAppointmentTransportData,
+} from './contract';
+import type {
+  AppointmentBooking,
+  AppointmentClientContext,
+  AppointmentCourse,
+  AppointmentSession,
+  AppointmentStore,
+  AppointmentTeacherContext,
+  AppointmentTeacherOption,
+  HourLedger,
+  HourPackage,
+} from './records';
+
+const BASE = `${API_SERVER.replace(/\/$/, '')}/server/appointment`;
+
+interface Options {
+  signal?: AbortSignal;
+  skipAuth?: boolean;
+}
+
+type Operation<Result> = (
+  fields?: Record<string, unknown>,
+  options?: Options,
+) => Promise<AppointmentResponse<Result>>;
+
+const operation =
+  (method: 'GET' | 'POST', mode: 'list' | 'detail') =>
+  <Result>(path: string): Operation<Result> => {
+    const open = path.startsWith('/public/');
+    return async (fields, { signal, skipAuth = open } = {}) => {
+      const data = normalizeAppointmentTransportData(fields);
+      const reply = await Request.fetch({ url: BASE + path, method, data, skipAuth, signal });
+      return normalizeAppointmentResponse<Result>(reply, mode);
+    };
+  };
+
+const detail = operation('GET', 'detail');
+const post = operation('POST', 'detail');
+const list = <Item>(path: string) => operation('GET', 'list')<AppointmentListResult<Item>>(path);
+
+const book = post('/book');
+
+/** The only road from the booking screens to the server. A reply outside the contract rejects. */
+export const appointmentService = {
+  context: detail<AppointmentClientContext>('/context'),
+  courseList: list<AppointmentCourse>('/public/course/list'),
+  courseOptions: list<AppointmentCourse>('/public/course/options'),
+  storeOptions: list<AppointmentStore>('/public/store/options'),
+  courseDetail: detail<AppointmentCourse>('/public/course/detail'),
+  sessionList: list<AppointmentSession>('/public/session/list'),
+  sessionDetail: detail<AppointmentSession>('/public/session/detail'),
+  memberSessionDetail: detail<AppointmentSession>('/session/detail'),
+  // The screens hold the member's id for their own checks; the server takes it from the sign-in.
+  book: ({ userId: _, ...fields }: Record<string, unknown> = {}) => book(fields),
+  cancel: post('/cancel'),
+  checkIn: post('/checkIn'),
+  confirmReschedule: post('/reschedule/confirm'),
+  myBookings: list<AppointmentBooking>('/myBookings'),
+  hourPackages: list<HourPackage>('/hourPackages'),
+  hourLedgers: list<HourLedger>('/hourLedgers'),
+  teacherOptions: list<AppointmentTeacherOption>('/public/teacher/options'),
+  teacherContext: detail<AppointmentTeacherContext>('/teacher/context'),
+  teacherSessions: list<AppointmentSession>('/teacher/sessions'),
+  teacherBookings: list<AppointmentBooking>('/teacher/bookings'),
+  teacherAdjustments: list<unknown>('/teacher/adjustments'),
+  teacherLeaves: list<unknown>('/teacher/leaves'),
+  teacherLeave: post('/teacher/leave'),
+  teacherFeedbacks: list<unknown>('/teacher/feedbacks'),
+  saveTeacherFeedback: post('/teacher/feedback'),
+};

@@ -1,0 +1,450 @@
+import moment from 'moment-timezone';
+import {
+  type Booking,
+  COURSES,
+  MINUTE,
+  type Session,
+  STORES,
+  type Store,
+  type Teacher,
+  timetable,
+} from '../data/timetable.ts';
+import { type Area, type Call, type Member, Refusal, text } from '../studio.ts';
+
+const CHECK_IN_MINUTES = 30;
+
+const instant = (at: number) => new Date(at).toISOString();
+const local = (at: number, store: Store) => moment.tz(at, store.timeZone).format();
+const times = ({ start, end, store }: Session) => ({
+  startAt: instant(start),
+  endAt: instant(end),
+  startAtLocal: local(start, store),
+  endAtLocal: local(end, store),
+  timeZone: store.timeZone,
+});
+
+const storeRecord = ({ storeId, name, address, timeZone }: Store) => ({
+  storeKey: storeId,
+  storeId,
+  name,
+  address,
+  timeZone,
+});
+
+function storeOf(call: Call): Store {
+  const key = text(call.data.storeKey);
+  const store = key ? STORES.find(one => one.storeId === key) : STORES[0];
+  if (!store) throw new Refusal(403, '无权访问该门店');
+  return store;
+}
+
+function page<Item>(items: Item[], data: Record<string, unknown>) {
+  const size = Math.min(Number(data._limit ?? 20), 100);
+  const start = (Number(data._page ?? 1) - 1) * size;
+  return { list: items.slice(start, start + size), total: items.length };
+}
+
+const appointment: Area = studio => {
+  const table = studio.use(timetable);
+  const leaves = new Map<string, object[]>();
+  const feedbacks = new Map<string, object[]>();
+
+  const picture = (call: Call, kind: string, id: string, size = '600x400') =>
+    `${call.origin}/media/picture/${kind}-${id}-${size}.png`;
+
+  const stateOf = (session: Session) => (session.canceled ? 400 : session.end < Date.now() ? 500 : 200);
+
+  function sessionRecord(call: Call, session: Session) {
+    const { booked, waiting } = table.seats(session);
+    return {
+      id: session.id,
+      courseId: session.course.id,
+      courseTitle: session.course.title,
+      teacherId: session.teacher.id,
+      teacherName: session.teacher.name,
+      teacherAvatarUrl: picture(call, 'teacher', session.teacher.id, '200x200'),
+      roomName: session.roomName,
+      note: session.course.id === 'pointe' ? '请自备足尖鞋与护垫。' : '',
+      ...times(session),
+      state: stateOf(session),
+      capacity: session.capacity,
+      bookedCount: booked,
+      waitlistCount: waiting,
+      hourCost: session.course.defaultHourCost,
+    };
+  }
+
+  function memberSession(call: Call, session: Session) {
+    const member = call.member();
+    const mine = table.bookings.filter(one => one.session === session && one.memberId === member.id).at(-1);
+    const active = mine && ![400, 500].includes(mine.state);
+    const { booked } = table.seats(session);
+    const open = stateOf(session) === 200 && session.start > Date.now();
+    const affordable = table.balance(member) >= session.course.defaultHourCost;
+    const free = booked < session.capacity;
+    const reason = !open ? '课程已开始或已取消' : !affordable ? '可用课时不足' : '';
+    const deadline = session.start - 360 * MINUTE;
+    return {
+      ...sessionRecord(call, session),
+      canBook: !active && !reason && free,
+      canWaitlist: !active && !reason && !free,
+      unavailableReason: reason,
+      ...(mine && { myBookingId: mine.id, myBookingState: mine.state }),
+      hasActiveParticipation: Boolean(active),
+      isFixedClassMemberIncluded: false,
+      freeCancelBeforeMinutes: 360,
+      freeCancelDeadline: instant(deadline),
+      willDeductOnCancel: Date.now() > deadline,
+      cancelHourCost: Date.now() > deadline ? session.course.defaultHourCost : 0,
+      studentRoster: {
+        visible: Boolean(active),
+        items: ['苏*', '顾**', '叶*', '林小舞'].map((name, i) => ({ id: `${session.id}-${i}`, name })),
+      },
+    };
+  }
+
+  const canCheckIn = ({ state, session }: Booking) =>
+    state === 100 && Date.now() > session.start - CHECK_IN_MINUTES * MINUTE && Date.now() < session.end;
+
+  function bookingRecord(call: Call, booking: Booking) {
+    const { session, reschedule } = booking;
+    return {
+      id: booking.id,
+      sessionId: session.id,
+      state: booking.state,
+      stateText: '',
+      rescheduleState: reschedule?.state ?? 0,
+      ...(reschedule && {
+        adjustmentId: reschedule.id,
+        proposedStartAt: instant(reschedule.proposedStart),
+        confirmDeadline: instant(reschedule.deadline),
+      }),
+      canCancel: [100, 150].includes(booking.state) && session.start > Date.now(),
+      canCheckIn: canCheckIn(booking),
+      checkinPolicyText: `开课前 ${CHECK_IN_MINUTES} 分钟至课程结束可签到`,
+      cancelPolicyText: '开课前 6 小时可免费取消，之后取消将扣除课时',
+      bookedAt: instant(booking.bookedAt),
+      courseTitle: session.course.title,
+      teacherName: session.teacher.name,
+      teacherAvatarUrl: picture(call, 'teacher', session.teacher.id, '200x200'),
+      roomName: session.roomName,
+      hourCost: session.course.defaultHourCost,
+      ...times(session),
+      ...table.terms(booking),
+    };
+  }
+
+  function bucket({ state, reschedule }: Booking): string {
+    if (reschedule?.state === 100) return 'pendingReschedule';
+    if (state === 150) return 'waitlisted';
+    return [300, 400, 500, 600].includes(state) ? 'history' : 'upcoming';
+  }
+
+  /** Runs a write once for each idempotency key. */
+  const once = (call: Call, write: (member: Member) => object) => {
+    const member = call.member();
+    const key = `${member.id}:${text(call.data.idempotencyKey)}`;
+    if (!text(call.data.idempotencyKey)) throw new Refusal(400, '缺少幂等键');
+    if (!table.answered.has(key)) table.answered.set(key, write(member));
+    return table.answered.get(key);
+  };
+
+  const courseRecord = (call: Call, store: Store, course: (typeof COURSES)[number]) => ({
+    ...course,
+    coverUrl: picture(call, 'course', course.id, '800x500'),
+    upcomingCount: table.sessions.filter(
+      one => one.store === store && one.course === course && one.start > Date.now(),
+    ).length,
+  });
+
+  const withinRange = (call: Call) => {
+    const from = Date.parse(text(call.data.from));
+    const to = Date.parse(text(call.data.to));
+    return ({ start }: Session) => !(start < from) && !(start >= to);
+  };
+
+  const teacher = (call: Call): Teacher => {
+    const found = table.teacherOf(call.member());
+    if (!found) throw new Refusal(403, '当前账号不是老师');
+    return found;
+  };
+
+  const listOf = (lists: Map<string, object[]>, { id }: Teacher) => {
+    const list = lists.get(id) ?? [];
+    lists.set(id, list);
+    return list;
+  };
+
+  const byStart = (a: Session, b: Session) => a.start - b.start;
+
+  return {
+    'GET /server/appointment/public/store/options': call => page(STORES.map(storeRecord), call.data),
+
+    'GET /server/appointment/context': call => {
+      const member = call.member();
+      const balance = table.balance(member);
+      const user = {
+        userId: `u${member.id}`,
+        phone: member.phone,
+        name: member.nickname,
+        remainingHourBalance: balance,
+      };
+      return {
+        stores: STORES.map(storeRecord),
+        members: [user],
+        currentStore: storeRecord(storeOf(call)),
+        currentMember: user,
+        packageSummary: { remainingHourBalance: balance },
+      };
+    },
+
+    'GET /server/appointment/public/course/list': call =>
+      page(
+        COURSES.map(course => courseRecord(call, storeOf(call), course)),
+        call.data,
+      ),
+    'GET /server/appointment/public/course/options': call =>
+      page(
+        COURSES.map(course => courseRecord(call, storeOf(call), course)),
+        { ...call.data, _limit: 100 },
+      ),
+    'GET /server/appointment/public/course/detail': call => {
+      const course = COURSES.find(one => one.id === text(call.data.id));
+      if (!course) throw new Refusal(404, '课程不存在');
+      return courseRecord(call, storeOf(call), course);
+    },
+    'GET /server/appointment/public/teacher/options': call => {
+      const teachers = table.teachersAt(storeOf(call)).map(({ id, name, bio }, i) => ({
+        id,
+        name,
+        bio,
+        avatarUrl: picture(call, 'teacher', id, '200x200'),
+        upcomingCount: 12 - (i % 12),
+      }));
+      return { list: teachers.slice(0, Number(call.data._limit ?? 20)), total: teachers.length };
+    },
+
+    'GET /server/appointment/public/session/list': call => {
+      const store = storeOf(call);
+      const { courseId } = call.data;
+      const sessions = table.sessions
+        .filter(one => one.store === store && (!courseId || one.course.id === courseId))
+        .filter(withinRange(call))
+        .sort(byStart);
+      return page(
+        sessions.map(one => sessionRecord(call, one)),
+        call.data,
+      );
+    },
+    'GET /server/appointment/public/session/detail': call => sessionRecord(call, table.find(call.data.id)),
+    'GET /server/appointment/session/detail': call => memberSession(call, table.find(call.data.id)),
+
+    'POST /server/appointment/book': call =>
+      once(call, member => {
+        const session = table.find(call.data.sessionId);
+        const { canBook, canWaitlist, unavailableReason, hasActiveParticipation } = memberSession(
+          call,
+          session,
+        );
+        if (hasActiveParticipation) throw new Refusal(409, '您已预约该课节');
+        if (unavailableReason) throw new Refusal(409, unavailableReason);
+        if (!canBook && !(canWaitlist && call.data.joinWaitlistWhenFull))
+          throw new Refusal(409, '名额已满，可加入候补');
+        const state = canBook ? 100 : 150;
+        const booking = { id: table.id('b'), session, memberId: member.id, state, bookedAt: Date.now() };
+        table.bookings.push(booking);
+        return bookingRecord(call, booking);
+      }),
+
+    'POST /server/appointment/cancel': call =>
+      once(call, member => {
+        const booking = table.own(member, call.data.bookingId);
+        if (!bookingRecord(call, booking).canCancel) throw new Refusal(409, '当前预约不可取消');
+        const { willDeductOnCancel, cancelHourCost } = table.terms(booking);
+        if (willDeductOnCancel !== call.data.expectedWillDeductOnCancel) {
+          throw new Refusal(409, '取消条件已变化，请刷新后重试');
+        }
+        booking.state = willDeductOnCancel ? 500 : 400;
+        if (willDeductOnCancel)
+          table.charge(member, cancelHourCost, `逾期取消：${booking.session.course.title}`);
+        return bookingRecord(call, booking);
+      }),
+
+    'POST /server/appointment/checkIn': call =>
+      once(call, member => {
+        const booking = table.own(member, call.data.bookingId);
+        if (!canCheckIn(booking)) throw new Refusal(409, '未到签到时间');
+        booking.state = 200;
+        return bookingRecord(call, booking);
+      }),
+
+    'POST /server/appointment/reschedule/confirm': call =>
+      once(call, member => {
+        const booking = table.own(member, call.data.bookingId);
+        const { reschedule, session } = booking;
+        if (reschedule?.id !== text(call.data.adjustmentId) || reschedule.state !== 100) {
+          throw new Refusal(409, '改期已失效');
+        }
+        reschedule.state = 200;
+        const start = reschedule.proposedStart;
+        booking.session = {
+          ...session,
+          id: `${session.id}-moved`,
+          start,
+          end: start + session.end - session.start,
+        };
+        table.sessions.push(booking.session);
+        return bookingRecord(call, booking);
+      }),
+
+    'GET /server/appointment/myBookings': call => {
+      const member = call.member();
+      const { bookingFilter, sessionId } = call.data;
+      const store = storeOf(call);
+      const rows = table.bookings
+        .filter(one => one.memberId === member.id && one.session.store === store)
+        .filter(
+          one =>
+            (!bookingFilter || bucket(one) === bookingFilter) && (!sessionId || one.session.id === sessionId),
+        )
+        .sort(
+          (a, b) =>
+            Number(bucket(a) === 'history') - Number(bucket(b) === 'history') ||
+            byStart(a.session, b.session),
+        );
+      return page(
+        rows.map(one => bookingRecord(call, one)),
+        call.data,
+      );
+    },
+
+    'GET /server/appointment/hourPackages': call => {
+      const member = call.member();
+      let held = table.held(member);
+      const packages = table.purse(member).packages.map(one => {
+        const occupiedHours =
+          one.state === 1 && one.usageMode !== 2 ? Math.min(held, one.unconsumedHours) : 0;
+        held -= occupiedHours;
+        return {
+          ...one,
+          occupiedHours,
+          availableHours: one.unconsumedHours - occupiedHours,
+          expireAt: instant(one.expireAt),
+        };
+      });
+      return page(packages, call.data);
+    },
+    'GET /server/appointment/hourLedgers': call => {
+      const { ledgers } = table.purse(call.member());
+      const wanted = ledgers.filter(
+        one => !call.data.eventType || one.eventType === Number(call.data.eventType),
+      );
+      return page(
+        wanted.map(one => ({ ...one, createdAt: instant(one.createdAt) })),
+        call.data,
+      );
+    },
+
+    'GET /server/appointment/teacher/context': call => {
+      const found = table.teacherOf(call.member());
+      const stores = STORES.slice(0, 2).map(storeRecord);
+      if (!found) return { hasTeacher: false, stores: [], teachers: [] };
+      const { id, name } = found;
+      const currentTeacher = {
+        id,
+        name,
+        avatarUrl: picture(call, 'teacher', id, '200x200'),
+        canSubstitute: true,
+      };
+      return {
+        hasTeacher: true,
+        currentTeacher,
+        stores,
+        teachers: [currentTeacher],
+        currentStore: storeRecord(storeOf(call)),
+      };
+    },
+    'GET /server/appointment/teacher/sessions': call => {
+      const { id } = teacher(call);
+      const store = storeOf(call);
+      const sessions = table.sessions
+        .filter(one => one.store === store && one.teacher.id === id)
+        .filter(withinRange(call));
+      return page(
+        sessions.sort(byStart).map(one => sessionRecord(call, one)),
+        call.data,
+      );
+    },
+    'GET /server/appointment/teacher/bookings': call => {
+      teacher(call);
+      const session = table.find(call.data.sessionId);
+      const others = ['苏晴', '顾念', '叶知秋', '程曦', '白露', '江月', '温婉', '宋词'].slice(
+        0,
+        session.others,
+      );
+      const guests = others.map((name, i) => ({
+        bookingId: `${session.id}-g${i}`,
+        sessionId: session.id,
+        memberDisplayName: name,
+        memberAvatarUrl: picture(call, 'member', String(i), '200x200'),
+        memberPhoneMasked: `138****00${i}${i}`,
+        bookingState: [100, 200, 300, 600][i % 4],
+        bookingStateText: '',
+        hasFeedback: false,
+      }));
+      const own = table.bookings
+        .filter(one => one.session === session)
+        .map(one => ({
+          bookingId: one.id,
+          sessionId: session.id,
+          memberDisplayName: studio.members.find(member => member.id === one.memberId)?.nickname ?? '',
+          memberAvatarUrl: '',
+          memberPhoneMasked: '138****0000',
+          bookingState: one.state,
+          bookingStateText: '',
+          hasFeedback: one.hasFeedback ?? false,
+        }));
+      return page([...own, ...guests], call.data);
+    },
+    'GET /server/appointment/teacher/adjustments': call => {
+      teacher(call);
+      const start = Date.now() + 3 * 24 * 60 * MINUTE;
+      const make = (id: string, type: number, state: number, reason: string) => ({
+        id,
+        type,
+        state,
+        reason,
+        proposedStartAt: instant(start),
+        proposedEndAt: instant(start + 75 * MINUTE),
+      });
+      return page([make('a1', 1, 100, '教室维护，改至次日'), make('a2', 2, 200, '代吴老师授课')], call.data);
+    },
+    'GET /server/appointment/teacher/leaves': call => page(listOf(leaves, teacher(call)), call.data),
+    'POST /server/appointment/teacher/leave': call =>
+      once(call, () => {
+        const { startAt, endAt, reason } = call.data;
+        if (!(Date.parse(text(startAt)) < Date.parse(text(endAt)))) throw new Refusal(400, '请假时间不正确');
+        const leave = { id: table.id('v'), startAt, endAt, reason, state: 1 };
+        listOf(leaves, teacher(call)).unshift(leave);
+        return leave;
+      }),
+    'GET /server/appointment/teacher/feedbacks': call => page(listOf(feedbacks, teacher(call)), call.data),
+    'POST /server/appointment/teacher/feedback': call =>
+      once(call, () => {
+        const content = text(call.data.content).trim();
+        if (!content) throw new Refusal(400, '请填写反馈内容');
+        const feedback = {
+          id: table.id('f'),
+          type: Number(call.data.type),
+          content,
+          updatedAt: instant(Date.now()),
+        };
+        listOf(feedbacks, teacher(call)).unshift(feedback);
+        const booking = table.bookings.find(one => one.id === text(call.data.bookingId));
+        if (booking) booking.hasFeedback = true;
+        return feedback;
+      }),
+  };
+};
+
+export default appointment;

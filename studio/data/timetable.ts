@@ -1,0 +1,366 @@
+import moment from 'moment-timezone';
+import { type Member, Refusal, type Studio } from '../studio.ts';
+
+export interface Store {
+  storeId: string;
+  name: string;
+  address: string;
+  timeZone: string;
+  /** Sessions a day, and how many teachers share them. */
+  load: number;
+  teachers: number;
+}
+
+export interface Course {
+  id: string;
+  title: string;
+  description: string;
+  durationMinutes: number;
+  defaultHourCost: number;
+  defaultCapacity: number;
+}
+
+export interface Teacher {
+  id: string;
+  name: string;
+  bio: string;
+}
+
+export interface Session {
+  id: string;
+  store: Store;
+  course: Course;
+  teacher: Teacher;
+  roomName: string;
+  start: number;
+  end: number;
+  capacity: number;
+  /** Seats and waiting places taken by members whom nobody signs in as. */
+  others: number;
+  waiting: number;
+  canceled: boolean;
+  fixedMember?: number;
+}
+
+export interface Booking {
+  id: string;
+  session: Session;
+  memberId: number;
+  state: number;
+  bookedAt: number;
+  reschedule?: { id: string; state: number; proposedStart: number; deadline: number };
+  hasFeedback?: boolean;
+}
+
+export interface Ledger {
+  id: string;
+  eventType: number;
+  changeHours: number;
+  balanceAfter: number;
+  remark: string;
+  createdAt: number;
+}
+
+export interface Package {
+  id: string;
+  title: string;
+  state: number;
+  usageMode: number;
+  totalHours: number;
+  /** Left, including what open bookings hold. */
+  unconsumedHours: number;
+  expireAt: number;
+}
+
+export const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const FREE_CANCEL_MINUTES = 360;
+
+export const STORES: Store[] = [
+  {
+    storeId: 'jingan',
+    name: '静安芭蕾中心',
+    address: '上海市静安区南京西路 1788 号 5 楼',
+    timeZone: 'Asia/Shanghai',
+    load: 9,
+    teachers: 6,
+  },
+  {
+    storeId: 'xuhui',
+    name: '徐汇滨江店',
+    address: '上海市徐汇区龙腾大道 2350 号',
+    timeZone: 'Asia/Shanghai',
+    load: 6,
+    teachers: 4,
+  },
+  {
+    storeId: 'newyork',
+    name: '纽约林肯中心店',
+    address: '132 W 65th St, New York',
+    timeZone: 'America/New_York',
+    load: 5,
+    teachers: 4,
+  },
+  {
+    storeId: 'academy',
+    name: '虹桥舞蹈学院',
+    address: '上海市闵行区申长路 988 号',
+    timeZone: 'Asia/Shanghai',
+    load: 60,
+    teachers: 200,
+  },
+];
+
+export const COURSES: Course[] = [
+  ['basic', '成人芭蕾零基础', '从站姿、手位与脚位开始，适合没有舞蹈经验的学员。', 75, 1, 16],
+  ['barre', '把杆塑形', '以把杆练习为主，改善体态，提升核心力量。', 60, 1, 14],
+  ['center', '芭蕾进阶 · 中间练习', '需要一年以上基础，练习中间组合、旋转与小跳。', 90, 1.5, 12],
+  ['pointe', '足尖入门', '需经老师评估，学习立足尖的基本方法与足部训练。', 60, 1.5, 8],
+  ['variation', '剧目变奏《吉赛尔》', '学习第一幕变奏，课程末录像留念。', 90, 2, 10],
+  ['stretch', '柔韧与拉伸', '舒缓拉伸与呼吸，适合课后放松。', 45, 0.5, 20],
+  ['kids', '少儿芭蕾启蒙', '4 至 6 岁，在音乐与游戏中认识芭蕾。', 45, 1, 12],
+].map(([id, title, description, durationMinutes, defaultHourCost, defaultCapacity]) => ({
+  id: String(id),
+  title: String(title),
+  description: String(description),
+  durationMinutes: Number(durationMinutes),
+  defaultHourCost: Number(defaultHourCost),
+  defaultCapacity: Number(defaultCapacity),
+}));
+
+const SURNAMES = '周吴郑王冯陈蒋沈韩杨朱秦许何吕张孔曹严华';
+const GIVEN = ['雨桐', '思远', '清妍', '若兰', '子墨', '安琪', '书瑶', '景行', '知夏', '明轩'];
+
+const TEACHERS: Teacher[] = Array.from({ length: 200 }, (_, i) => ({
+  id: `t${i + 1}`,
+  name: `${SURNAMES[i % SURNAMES.length]}${GIVEN[Math.floor(i / SURNAMES.length) % GIVEN.length]}`,
+  bio: i % 3 === 0 ? '前国家芭蕾舞团独舞演员，教学经验十年。' : '毕业于舞蹈学院芭蕾舞系，擅长成人基础训练。',
+}));
+
+/** The phone of the account that is bound to the first teacher. */
+export const TEACHER_PHONE = '13900000000';
+
+const pick = <Item>(items: Item[], n: number): Item => items[n % items.length] as Item;
+
+function plan(store: Store, from: number): Session[] {
+  const sessions: Session[] = [];
+  const today = moment.tz(from, store.timeZone).startOf('day');
+  for (let day = -14; day < 40; day++) {
+    const date = today.clone().add(day, 'days');
+    for (let n = 0; n < store.load; n++) {
+      const mix = (day + 14) * 7 + n * 3;
+      const course = pick(COURSES, mix);
+      const minutes = 9 * 60 + Math.floor((n * 12 * 60) / store.load / 15) * 15;
+      const start = date.clone().add({ hours: Math.floor(minutes / 60), minutes: minutes % 60 });
+      const full = mix % 5 === 0;
+      sessions.push({
+        id: `${store.storeId}-${date.format('YYYYMMDD')}-${n + 1}`,
+        store,
+        course,
+        teacher: pick(TEACHERS.slice(0, store.teachers), mix + n),
+        roomName: `${pick(['天鹅', '吉赛尔', '胡桃夹子'], n)}教室`,
+        start: start.valueOf(),
+        end: start.valueOf() + course.durationMinutes * MINUTE,
+        capacity: course.defaultCapacity,
+        others: full ? course.defaultCapacity : mix % course.defaultCapacity,
+        waiting: full ? mix % 4 : 0,
+        canceled: mix % 41 === 0,
+      });
+    }
+  }
+  return sessions;
+}
+
+export class Timetable {
+  sessions: Session[];
+  bookings: Booking[] = [];
+  /** The answers to writes by their idempotency key: a repeated write gets the first answer again. */
+  answered = new Map<string, unknown>();
+  private purses = new Map<number, { packages: Package[]; ledgers: Ledger[] }>();
+  private count = 0;
+
+  constructor(studio: Studio) {
+    const now = Date.now();
+    this.sessions = STORES.flatMap(store => plan(store, now));
+    const [member] = studio.members;
+    if (member) this.fillFor(member, now);
+  }
+
+  id = (prefix: string) => `${prefix}${++this.count}`;
+
+  /** What the sample member finds: a class to check in to, one that costs hours to cancel, a reschedule, and a past. */
+  private fillFor(member: Member, now: number) {
+    const store = STORES[0] as Store;
+    const at = (minutes: number) => Math.ceil((now + minutes * MINUTE) / (5 * MINUTE)) * 5 * MINUTE;
+    const add = (name: string, start: number, course: Course) => {
+      const session: Session = {
+        id: `${store.storeId}-${name}`,
+        store,
+        course,
+        teacher: pick(TEACHERS, 0),
+        roomName: '天鹅教室',
+        start,
+        end: start + course.durationMinutes * MINUTE,
+        capacity: course.defaultCapacity,
+        others: 5,
+        waiting: 0,
+        canceled: false,
+      };
+      this.sessions.push(session);
+      return session;
+    };
+    const open = this.sessions.filter(
+      one => one.store === store && !one.canceled && one.others < one.capacity,
+    );
+    const later = open.filter(one => one.start > now + 3 * DAY);
+    const past = open.filter(one => one.end < now - DAY);
+    const full = this.sessions.find(
+      one => one.store === store && one.start > now + 2 * DAY && one.waiting > 1,
+    );
+    const book = (session: Session | undefined, state: number, more: Partial<Booking> = {}) => {
+      if (!session) return;
+      const booking = {
+        id: this.id('b'),
+        session,
+        memberId: member.id,
+        state,
+        bookedAt: now - 20 * DAY,
+        ...more,
+      };
+      this.bookings.push(booking);
+    };
+    book(add('soon', at(15), pick(COURSES, 1)), 100);
+    book(add('today', at(180), pick(COURSES, 2)), 100);
+    book(later[0], 100);
+    book(later[4], 100, {
+      reschedule: { id: 'r1', state: 100, proposedStart: (later[4]?.start ?? 0) + DAY, deadline: now + DAY },
+    });
+    book(full, 150);
+    for (const [i, session] of past.slice(-24).entries()) book(session, pick([300, 300, 600, 400, 300], i));
+  }
+
+  purse(member: Member) {
+    let purse = this.purses.get(member.id);
+    if (!purse) {
+      const now = Date.now();
+      const sample = member.id === 1;
+      const make = (
+        title: string,
+        totalHours: number,
+        unconsumedHours: number,
+        days: number,
+        more = {},
+      ): Package => ({
+        id: this.id('p'),
+        title,
+        state: 1,
+        usageMode: 1,
+        totalHours,
+        unconsumedHours,
+        expireAt: now + days * DAY,
+        ...more,
+      });
+      const packages = sample
+        ? [
+            make('成人芭蕾 50 课时包', 50, 31.5, 260),
+            make('暑期 10 课时体验包', 10, 4, 18),
+            make('小班季卡', 0, 0, 75, { usageMode: 2 }),
+            make('旧年 20 课时包', 20, 2, -40, { state: 4 }),
+          ]
+        : [make('新会员体验课', 1, 1, 30)];
+      const ledgers: Ledger[] = [];
+      let balance = packages.reduce((sum, one) => sum + (one.state === 1 ? one.unconsumedHours : 0), 0);
+      for (let i = 0; i < (sample ? 48 : 1); i++) {
+        const eventType = i % 9 === 4 ? 300 : i % 16 === 15 || !sample ? 100 : i % 13 === 7 ? 400 : 200;
+        const changeHours = eventType === 200 ? -1 : eventType === 100 ? 10 : eventType === 400 ? -0.5 : 1;
+        const remark =
+          { 100: '购买课时包', 200: '上课扣减', 300: '门店取消课程，课时返还', 400: '课时校正' }[eventType] ??
+          '';
+        ledgers.push({
+          id: this.id('l'),
+          eventType,
+          changeHours,
+          balanceAfter: balance,
+          remark,
+          createdAt: now - i * 2.3 * DAY,
+        });
+        balance -= changeHours;
+      }
+      purse = { packages, ledgers };
+      this.purses.set(member.id, purse);
+    }
+    return purse;
+  }
+
+  private hourPackages = (member: Member) =>
+    this.purse(member).packages.filter(one => one.state === 1 && one.usageMode !== 2);
+
+  /** Hours held by bookings that are not settled yet. */
+  held = (member: Member) =>
+    this.bookings
+      .filter(
+        one => one.memberId === member.id && [100, 200].includes(one.state) && one.session.end > Date.now(),
+      )
+      .reduce((sum, one) => sum + one.session.course.defaultHourCost, 0);
+
+  balance = (member: Member) =>
+    this.hourPackages(member).reduce((sum, one) => sum + one.unconsumedHours, 0) - this.held(member);
+
+  charge(member: Member, hours: number, remark: string) {
+    let rest = hours;
+    for (const one of this.hourPackages(member)) {
+      const part = Math.min(rest, one.unconsumedHours);
+      one.unconsumedHours -= part;
+      rest -= part;
+    }
+    const { ledgers } = this.purse(member);
+    const balanceAfter = this.hourPackages(member).reduce((sum, one) => sum + one.unconsumedHours, 0);
+    ledgers.unshift({
+      id: this.id('l'),
+      eventType: 200,
+      changeHours: -hours,
+      balanceAfter,
+      remark,
+      createdAt: Date.now(),
+    });
+  }
+
+  seats(session: Session) {
+    const own = this.bookings.filter(one => one.session === session);
+    return {
+      booked: session.others + own.filter(one => [100, 200, 300, 600].includes(one.state)).length,
+      waiting: session.waiting + own.filter(one => one.state === 150).length,
+    };
+  }
+
+  find(id: unknown): Session {
+    const session = this.sessions.find(one => one.id === String(id));
+    if (!session) throw new Refusal(404, '课节不存在');
+    return session;
+  }
+
+  own(member: Member, id: unknown): Booking {
+    const booking = this.bookings.find(one => one.id === String(id) && one.memberId === member.id);
+    if (!booking) throw new Refusal(404, '预约不存在');
+    return booking;
+  }
+
+  terms(booking: Booking) {
+    const deadline = booking.session.start - FREE_CANCEL_MINUTES * MINUTE;
+    const deducts = booking.state === 100 && Date.now() > deadline;
+    return {
+      freeCancelBeforeMinutes: FREE_CANCEL_MINUTES,
+      freeCancelDeadline: new Date(deadline).toISOString(),
+      willDeductOnCancel: deducts,
+      cancelHourCost: deducts ? booking.session.course.defaultHourCost : 0,
+    };
+  }
+
+  teacherOf(member: Member): Teacher | undefined {
+    return member.phone === TEACHER_PHONE ? TEACHERS[0] : undefined;
+  }
+
+  teachersAt = (store: Store) => TEACHERS.slice(0, store.teachers);
+}
+
+export const timetable = (studio: Studio) => new Timetable(studio);
