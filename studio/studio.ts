@@ -55,8 +55,16 @@ export const SAMPLE_MEMBER: Member = {
   avatar: '/media/picture/avatar-1.png',
 };
 
+export const SAMPLE_TEACHER: Member = {
+  ...SAMPLE_MEMBER,
+  id: 2,
+  phone: '13900000000',
+  nickname: '周雨桐老师',
+  avatar: '/media/picture/avatar-2.png',
+};
+
 export class Studio {
-  members: Member[] = [{ ...SAMPLE_MEMBER }];
+  members: Member[] = [{ ...SAMPLE_MEMBER }, { ...SAMPLE_TEACHER }];
   /** Access tokens and whose they are. */
   signIns = new Map<string, Member>();
   private kept = new Map<unknown, unknown>();

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { type Member, Refusal, type Studio } from '../studio.ts';
+import { type Member, Refusal, SAMPLE_TEACHER, type Studio } from '../studio.ts';
 
 export interface Store {
   storeId: string;
@@ -136,9 +136,6 @@ const TEACHERS: Teacher[] = Array.from({ length: 200 }, (_, i) => ({
   name: `${SURNAMES[i % SURNAMES.length]}${GIVEN[Math.floor(i / SURNAMES.length) % GIVEN.length]}`,
   bio: i % 3 === 0 ? '前国家芭蕾舞团独舞演员，教学经验十年。' : '毕业于舞蹈学院芭蕾舞系，擅长成人基础训练。',
 }));
-
-/** The phone of the account that is bound to the first teacher. */
-export const TEACHER_PHONE = '13900000000';
 
 const pick = <Item>(items: Item[], n: number): Item => items[n % items.length] as Item;
 
@@ -357,7 +354,7 @@ export class Timetable {
   }
 
   teacherOf(member: Member): Teacher | undefined {
-    return member.phone === TEACHER_PHONE ? TEACHERS[0] : undefined;
+    return member.id === SAMPLE_TEACHER.id ? TEACHERS[0] : undefined;
   }
 
   teachersAt = (store: Store) => TEACHERS.slice(0, store.teachers);
