@@ -10,6 +10,7 @@ import type { AppRoutes } from '@/components/navigation';
 import { antdTheme } from '@/config/antdTheme';
 import { HomeStack } from '@/navigation/HomeStack';
 import { ensureAppStore } from '@/store/appStore';
+import '@/theme/appTheme';
 
 const store = ensureAppStore();
 const navigation = createNavigationContainerRef<AppRoutes>();

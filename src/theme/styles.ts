@@ -1,0 +1,62 @@
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { windowHeight, windowWidth } from '@/utils/windowSize';
+import './appTheme';
+import { fonts } from './fonts';
+import { AntTheme } from './tokens';
+
+export { windowHeight, windowWidth };
+
+/** Pictures are asked for at this many times the width they are shown at. */
+export const imageScale = 2;
+
+/** Phones with a home button have 16:9 screens, all with a home indicator are longer. */
+export const isLongScreen = (width: number, height: number) =>
+  Math.max(width, height) / Math.min(width, height) > 2;
+
+/** An iPhone with a home indicator, which controls at the bottom must clear. */
+export const isIphoneX =
+  Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && isLongScreen(windowWidth, windowHeight);
+
+const medium: TextStyle = { fontFamily: fonts.medium, fontWeight: '500' };
+
+export const ThemeStyle = {
+  themeColor: AntTheme.brand_primary,
+  themeColor2: '#1A191E',
+  themeColor4: '#FE7C04',
+  fontColor: '#77481B',
+  themeBorderColor: '#e3e3e3',
+  priceColor: '#EE3B40',
+  /** The properties of every pull-to-refresh control. */
+  refreshControl: {
+    colors: ['#fff'],
+    tintColor: '#333',
+    titleColor: '#333',
+    progressBackgroundColor: '#333',
+    progressViewOffset: 30,
+  },
+  listTagTitleDefault: { color: '#333333', fontSize: 13, ...medium },
+};
+
+const marketingTag: TextStyle = {
+  color: '#fff',
+  borderRadius: 3,
+  paddingVertical: 2,
+  overflow: 'hidden',
+  fontSize: 10,
+};
+
+export const PublicStyles = StyleSheet.create({
+  viewOut: { flex: 1, backgroundColor: '#FFFFFF' },
+  viewMax: { flex: 1, backgroundColor: '#F8F8F8' },
+  rowCenter: { flexDirection: 'row', alignItems: 'center' },
+  rowBetweenCenter: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  boldTitle: { fontSize: 16, color: '#333333', ...medium },
+  title: { fontSize: 16, color: '#333', fontFamily: fonts.regular },
+  font: { color: '#333', fontFamily: fonts.regular },
+  descFour9: { fontSize: Platform.OS === 'ios' ? 14 : 13, color: '#999', fontFamily: fonts.regular },
+  desc9: { fontSize: 13, color: '#999', fontFamily: fonts.regular },
+  desc6: { fontSize: 13, color: '#666', fontFamily: fonts.regular },
+  descc: { fontSize: 13, color: '#ccc', fontFamily: fonts.regular },
+  overseasTag: { ...marketingTag, backgroundColor: '#ED486F' },
+  seckillTag: { ...marketingTag, backgroundColor: '#F6003C' },
+});
