@@ -1,3 +1,15 @@
-import { createModel, createSlice } from '@/store/model';
+import { pageService } from '@/services/page';
+import type { PageRecord } from '@/services/pageRecords';
+import type { Held } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const page = createModel(createSlice('page', {}));
+type EmptyPage = { info: Pick<PageRecord, 'body' | 'background_color'> };
+
+const emptyPage = (): Held<PageRecord, EmptyPage> => ({
+  result: { info: { body: [], background_color: '#f8f8f8' } },
+});
+
+export const page = createModel(
+  createSlice('page', { portal: emptyPage(), info: emptyPage(), extra: emptyPage() }),
+  plainEffects(pageService, 'portal', 'info', 'extra'),
+);

@@ -1,25 +1,48 @@
-/** A link that an editor set on a page, a block or a message. */
-export interface PageLink {
-  action: string;
-  param?: Record<string, unknown>;
-  params?: Record<string, unknown>;
+export type LinkAction =
+  | 'portal'
+  | 'goods'
+  | 'page'
+  | 'category_page'
+  | 'url'
+  | 'checkin'
+  | 'lesson_search'
+  | 'album_search'
+  | 'lesson_category'
+  | 'album_category'
+  | 'article_search'
+  | 'album_portal'
+  | 'article_portal'
+  | 'lesson'
+  | 'article'
+  | 'album';
+
+export interface LinkParams {
+  id?: number | string;
+  url?: string;
 }
 
-/** One block of a page laid out on the server. */
-export interface PageModule {
+/** A link chosen in the page editor. A newer editor may write actions that this app doesn't know. */
+export interface PageLink {
+  action?: LinkAction | (string & {});
+  param?: LinkParams | null;
+  params?: LinkParams | null;
+}
+
+/** One block of a decorated page; each type of block has options and data of its own. */
+export interface PageModule<Options = Record<string, unknown>, Data = unknown> {
   type: string;
-  options: Record<string, unknown>;
-  data: unknown;
-  /** Set on the phone once the block's own request has answered. */
+  options?: Options;
+  data?: Data;
+  /** Set on the phone once the block has loaded its own list. */
   isRequest?: boolean;
 }
 
 export interface PageRecord {
-  id?: number;
-  name?: string;
+  id: number;
+  name: string;
   description?: string;
   background_color?: string;
-  body: PageModule[];
+  body?: PageModule[];
   share_title?: string;
   share_img?: string;
 }

@@ -1,0 +1,32 @@
+import { API_SERVER } from '@/config/config';
+import type { PagedList, PagingQuery } from '@/store/held';
+import { Request } from '@/utils/request';
+import { get, post } from '@/utils/service';
+import type { LinkedNote } from './article';
+
+export interface LessonRecord {
+  id: number;
+  title: string;
+  img: string;
+  /** "live" while the channel broadcasts, "playback" when there is a replay. */
+  polyv_live_channel?: { watchStatus?: string } | null;
+  is_favorit?: number;
+  microblog?: LinkedNote | null;
+}
+
+interface PlaybackConfig {
+  android_course_player_mode?: string;
+}
+
+export const lessonService = {
+  playbackConfig: () =>
+    Request.fetch<PlaybackConfig>({
+      url: `${API_SERVER}/server/lesson/playbackConfig`,
+      method: 'GET',
+      skipAuth: true,
+    }),
+  list: get<PagingQuery, PagedList<LessonRecord>>('/server/lesson/list'),
+  info: get<{ id?: number | string }, LessonRecord>('/server/lesson/info'),
+  recordDuration: post<{ second: number; vid: string }>('/server/lesson/recordDuration'),
+  myLesson: post<PagingQuery, PagedList<LessonRecord>>('/server/lesson/myLesson'),
+};
