@@ -1,3 +1,7 @@
-import { createModel, createSlice } from '@/store/model';
+import { assetsRechargeService, type RechargeOrder } from '@/services/wallet';
+import { emptyReply } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const assetsRecharge = createModel(createSlice('assetsRecharge', {}));
+const slice = createSlice('assetsRecharge', { create: emptyReply<RechargeOrder>() });
+
+export const assetsRecharge = createModel(slice, plainEffects(assetsRechargeService, 'create'));

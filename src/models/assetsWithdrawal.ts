@@ -1,3 +1,7 @@
-import { createModel, createSlice } from '@/store/model';
+import { assetsWithdrawalService } from '@/services/wallet';
+import { emptyReply } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const assetsWithdrawal = createModel(createSlice('assetsWithdrawal', {}));
+const slice = createSlice('assetsWithdrawal', { create: emptyReply(), config: emptyReply() });
+
+export const assetsWithdrawal = createModel(slice, plainEffects(assetsWithdrawalService, 'create', 'config'));

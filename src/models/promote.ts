@@ -1,3 +1,7 @@
-import { createModel, createSlice } from '@/store/model';
+import { promoteService } from '@/services/distribution';
+import { emptyResult } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const promote = createModel(createSlice('promote', {}));
+const slice = createSlice('promote', { inviteCustomer: emptyResult() });
+
+export const promote = createModel(slice, plainEffects(promoteService, 'inviteCustomer'));

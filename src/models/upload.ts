@@ -1,3 +1,9 @@
-import { createModel, createSlice } from '@/store/model';
+import { type UploadedImage, uploadService } from '@/services/upload';
+import type { Held } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const upload = createModel(createSlice('upload', {}));
+const slice = createSlice('upload', {
+  addImage: { result: { origin: { path: '' } } } as Held<UploadedImage, UploadedImage>,
+});
+
+export const upload = createModel(slice, plainEffects(uploadService, 'addImage'));

@@ -1,36 +1,275 @@
-import { type UserSelf, userService } from '@/services/user';
-import { emptyReply } from '@/store/held';
+import { systemAlert } from '@/platform/systemAlert';
+import {
+  type AssetsInfo,
+  type LoginRequest,
+  type PhoneArea,
+  type RegisterRequest,
+  type UserSelf,
+  type UserToken,
+  userService,
+  type WechatProfile,
+} from '@/services/user';
+import { emptyReply, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
+import { playback } from '@/store/playback';
 import type { EffectAction, EffectOps } from '@/store/types';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
+import { storage } from '@/utils/storage';
+import { nothingUnread } from './message';
 
-const slice = createSlice(
-  'user',
-  { login: false, self: null as UserSelf | null, logout: emptyReply(), token: emptyReply() },
-  { _token: (state, payload: number) => ({ ...state, login: payload > 3 }) },
-);
+const WECHAT_WITHOUT_ACCOUNT = 10014;
 
-type Ops = EffectOps<typeof slice>;
+const nobody: UserSelf = {
+  profile: { avatar: null, sex: null, birthday: null },
+  assets: { points: 0, protect_points: 0, frozen_points: 0 },
+  type: 0,
+};
 
-export const user = createModel(slice, {
-  ...plainEffects(userService, 'logout'),
+const noAssets: AssetsInfo = {
+  balance: 0,
+  frozen_balance: 0,
+  points: 0,
+  coupon_num: 0,
+  goods_collect_num: 0,
+  member_card: { member_card_user_id: 0, title: null },
+};
 
-  async invalidateSession(_action: EffectAction, { put }: Ops): Promise<void> {
-    put({ type: '_login', payload: false });
-    put({ type: '_token', payload: 3 });
-    put({ type: 'user/logout' });
-    await put.resolve({ type: 'user/self', callback: reply => reply.result?.phone });
-  },
+const initial = {
+  login: false,
+  userToken: null as UserToken | null,
+  register: {},
+  logout: emptyReply() as Held<unknown> | undefined,
+  token: emptyReply(),
+  editPassword: emptyReply(),
+  verifyCode: emptyReply(),
+  self: nobody,
+  editPasswordByFind: emptyReply(),
+  editProfile: emptyReply(),
+  bindPhone: emptyReply(),
+  bindWechat: emptyReply(),
+  unbindWechat: emptyReply(),
+  unbindPhone: emptyReply(),
+  evaluatedList: emptyReply(),
+  isStudent: false,
+  assetsInfo: noAssets,
+  hasMemberCard: false,
+  isBindPhone: false,
+  phoneAreaList: [] as PhoneArea[],
+};
 
-  async self({ callback }: EffectAction<undefined, ApiResponse<UserSelf>>, { put }: Ops): Promise<void> {
-    const reply = await userService.self();
-    if (succeeded(reply)) put({ type: '_self', payload: reply.result });
-    callback?.(reply);
-    // @ts-expect-error wrong payload
-    put({ type: '_login', payload: 'x' });
-    // @ts-expect-error unknown
-    put({ type: 'user/nope' });
-    // @ts-expect-error unknown
-    put({ type: '_nope' });
+const slice = createSlice('user', initial, {
+  _assetsInfo(state: typeof initial, assets: AssetsInfo) {
+    const card = (assets.member_card?.member_card_user_id ?? 0) > 0 ? assets.member_card : null;
+    return { ...state, assetsInfo: { ...assets, member_card: card }, hasMemberCard: card !== null };
   },
 });
+
+type Ops = EffectOps<typeof slice>;
+type Action<Payload = undefined, Result = unknown> = EffectAction<Payload, ApiResponse<Result>>;
+
+interface WechatSignIn {
+  userData: WechatProfile;
+  tokenData?: unknown;
+  /** An account has just been made for this WeChat user: it is not made again. */
+  registered?: boolean;
+}
+
+/** The usual effect, after which the profile is read again. */
+function writeBinding<Data>(
+  service: (data?: Data) => Promise<ApiResponse>,
+  key: 'bindPhone' | 'unbindPhone' | 'unbindWechat',
+  changes: (reply: ApiResponse) => boolean = () => true,
+) {
+  return async ({ payload, callback }: Action<Data | undefined>, { put }: Ops): Promise<void> => {
+    const reply = await service(payload);
+    put({ type: `_${key}`, payload: reply });
+    if (changes(reply)) put({ type: 'user/self' });
+    callback?.(reply);
+  };
+}
+
+/** Calls back once the profile tells that a points password is set, so that the screen beneath sees it. */
+function writePayPassword<Data>(service: (data?: Data) => Promise<ApiResponse>) {
+  return async ({ payload, callback }: Action<Data | undefined>, { put }: EffectOps): Promise<void> => {
+    const reply = await service(payload);
+    await put.resolve({ type: 'user/self' }).catch(() => undefined);
+    callback?.(reply);
+  };
+}
+
+/** Deletion always calls back with a code and a reason. */
+export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
+  const { code, msg } = (reply ?? {}) as { code?: unknown; msg?: unknown };
+  if (typeof code === 'number') return reply as ApiResponse;
+  const told = typeof msg === 'string' && msg.trim() ? msg : '注销失败，请稍后重试';
+  return { code: -1, result: [], msg: told };
+}
+
+export const user = createModel(slice, {
+  ...plainEffects(
+    userService,
+    'token',
+    'editPassword',
+    'verifyCode',
+    'editPasswordByFind',
+    'editProfile',
+    'evaluatedList',
+  ),
+  bindPhone: writeBinding(userService.bindPhone, 'bindPhone', succeeded),
+  unbindWechat: writeBinding(userService.unbindWechat, 'unbindWechat'),
+  unbindPhone: writeBinding(userService.unbindPhone, 'unbindPhone'),
+  setPayPassword: writePayPassword(userService.setPayPassword),
+  editPayPassword: writePayPassword(userService.editPayPassword),
+  editPayPasswordByForget: writePayPassword(userService.editPayPasswordByForget),
+
+  async initUserinfoStorage(
+    { callback }: EffectAction<undefined, string | null>,
+    { put }: Ops,
+  ): Promise<void> {
+    const text = await storage.get('token').catch(() => null);
+    const record = readToken(text);
+    if (record) await put.resolve({ type: 'user/userLoginSuccessAfter', payload: record });
+    callback?.(text);
+  },
+
+  async login({ payload, callback }: Action<LoginRequest, UserToken>, { put, select }: Ops): Promise<void> {
+    const reply = await userService.login(payload);
+    if (succeeded(reply)) await put.resolve({ type: 'user/userLoginSuccessAfter', payload: reply.result });
+    const kept = !succeeded(reply) || select(state => state.user.login);
+    callback?.(kept ? reply : failure(NO_REPLY, '登录失败，请稍后重试'));
+  },
+
+  /** Signs the new member in as well, and calls back with what came of that. */
+  async register({ payload, callback }: Action<RegisterRequest>, { put }: Ops): Promise<void> {
+    const reply = await userService.register({ ...payload, register_type: 'password' });
+    if (!succeeded(reply)) return callback?.(reply);
+    const { username, password, phone_country_code } = payload;
+    await put.resolve({
+      type: 'user/login',
+      payload: { username, password, phone_country_code, type: 'phone_password' },
+      callback: signedIn => callback?.(succeeded(signedIn) ? reply : signedIn),
+    });
+  },
+
+  async wechatLogin({ payload, callback }: Action<WechatSignIn, UserToken>, { put }: Ops): Promise<void> {
+    const reply = await userService.login({
+      login_type: 'wechat_app',
+      wechat_openid: payload.userData.openid,
+    });
+    if (succeeded(reply)) await put.resolve({ type: 'user/userLoginSuccessAfter', payload: reply.result });
+    else if (reply.code === WECHAT_WITHOUT_ACCOUNT && !payload.registered) {
+      put({ type: 'user/wechatRegister', payload });
+    }
+    callback?.(reply);
+  },
+
+  async wechatRegister({ payload, callback }: Action<WechatSignIn>, { put }: Ops): Promise<void> {
+    const { userData } = payload;
+    const reply = await userService.register({
+      register_type: 'wechat_app',
+      wechat_openid: userData.openid,
+      wechat: userData,
+    });
+    if (succeeded(reply)) put({ type: 'user/wechatLogin', payload: { ...payload, registered: true } });
+    callback?.(reply);
+  },
+
+  async userLoginSuccessAfter({ payload }: EffectAction<UserToken>, { put }: Ops): Promise<void> {
+    try {
+      await storage.set('token', payload);
+      put({ type: '_userToken', payload });
+      // What the member before had bought is not this one's.
+      put({ type: 'virtualOrder/_purchased', payload: [] });
+      put({ type: '_login', payload: true });
+      await Promise.all([
+        put.resolve({ type: 'user/self' }),
+        put.resolve({ type: 'virtualOrder/purchased' }),
+      ]);
+    } catch (error) {
+      systemAlert(error instanceof Error ? error.message : String(error));
+    }
+  },
+
+  async logout({ payload, callback }: Action<object | undefined>, { put }: Ops): Promise<void> {
+    const response = await userService.logout(payload);
+    put({ type: 'user/userLogoutSuccessAfter', response, callback });
+  },
+
+  async invalidateSession(_action: EffectAction, { put }: Ops): Promise<void> {
+    await put.resolve({ type: 'user/userLogoutSuccessAfter' });
+  },
+
+  /** Every sign-out ends here. The phone's own failures stop none of the steps. */
+  async userLogoutSuccessAfter(
+    { response, callback }: { response?: ApiResponse; callback?: (reply: ApiResponse) => void },
+    { put }: Ops,
+  ): Promise<void> {
+    await playback.reset().catch(() => undefined);
+    put({ type: '_login', payload: false });
+    await storage.remove('token').catch(() => undefined);
+    await storage.removeUserInfo().catch(() => undefined);
+    put({ type: '_self', payload: nobody });
+    put({ type: '_userToken', payload: null });
+    put({ type: 'memberCard/reset' });
+    put({ type: '_logout', payload: response });
+    put({ type: '_assetsInfo', payload: noAssets });
+    put({ type: 'distribution/_isDistributor', payload: false });
+    put({ type: 'message/_unreadStatistics', payload: { result: nothingUnread } });
+    await put.resolve({ type: 'message/reloadTabBadgeNum' });
+    if (response) callback?.(response);
+  },
+
+  async destroy({ payload, callback }: Action<object | undefined>, { put }: Ops): Promise<void> {
+    const reply = normalizeAccountDestroyResponse(await userService.destroy(payload));
+    if (reply.code === 0) await put.resolve({ type: 'user/invalidateSession' });
+    callback?.(reply);
+  },
+
+  async self({ callback }: EffectAction<undefined, UserSelf>, { put, select }: Ops): Promise<void> {
+    const member = select(state => state.user.userToken);
+    const reply = await userService.self();
+    if (!succeeded(reply) || select(state => state.user.userToken) !== member) return;
+    const profile = reply.result;
+    put({ type: '_self', payload: profile });
+    put({ type: '_isBindPhone', payload: profile.phone?.length === 11 });
+    put({ type: '_isStudent', payload: profile.type === 8 });
+    await storage.setUserInfo(profile).catch(() => undefined);
+    callback?.(profile);
+  },
+
+  async bindWechat(
+    { userData, callback }: { userData: WechatProfile; callback?: (reply: ApiResponse) => void },
+    { put }: Ops,
+  ): Promise<void> {
+    const reply = await userService.bindWechat({ wechat_openid: userData.openid, wechat: userData });
+    put({ type: '_bindWechat', payload: reply });
+    put({ type: 'user/self' });
+    callback?.(reply);
+  },
+
+  async phoneAreaList({ callback }: Action<undefined, PhoneArea[]>, { put }: Ops): Promise<void> {
+    const reply = await userService.area();
+    if (succeeded(reply)) put({ type: '_phoneAreaList', payload: reply.result });
+    callback?.(reply);
+  },
+
+  async assetsInfo({ callback }: Action<undefined, AssetsInfo>, { put, select }: Ops): Promise<void> {
+    const member = select(state => state.user.userToken);
+    const reply = await userService.assetsInfo();
+    if (succeeded(reply) && select(state => state.user.userToken) === member) {
+      put({ type: '_assetsInfo', payload: reply.result });
+    }
+    callback?.(reply);
+  },
+});
+
+function readToken(text: string | null): UserToken | undefined {
+  if (!text) return undefined;
+  try {
+    const record: unknown = JSON.parse(text);
+    const held = typeof record === 'object' && record !== null && 'access_token' in record;
+    return held ? (record as UserToken) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,3 +1,27 @@
+import { type ContentRelation, virtualOrderService } from '@/services/virtualOrder';
 import { createModel, createSlice } from '@/store/model';
+import type { EffectAction, EffectOps } from '@/store/types';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 
-export const virtualOrder = createModel(createSlice('virtualOrder', {}));
+/** Kind and id of a purchased item, as "1_12" for lesson 12. */
+export type PurchasedKey = `${number}_${number}`;
+
+export const purchasedKey = ({ relation_type, relation_id }: ContentRelation): PurchasedKey =>
+  `${relation_type}_${relation_id}`;
+
+const slice = createSlice('virtualOrder', { purchased: [] as PurchasedKey[] });
+
+export const virtualOrder = createModel(slice, {
+  async purchased(
+    { callback }: EffectAction<unknown, ApiResponse<{ list?: ContentRelation[] }>>,
+    { put, select }: EffectOps<typeof slice>,
+  ): Promise<void> {
+    const member = select(state => state.user.userToken);
+    const reply = await virtualOrderService.purchased();
+    if (succeeded(reply) && select(state => state.user.userToken) === member) {
+      const list = reply.result?.list;
+      put({ type: '_purchased', payload: Array.isArray(list) ? list.map(purchasedKey) : [] });
+    }
+    callback?.(reply);
+  },
+});

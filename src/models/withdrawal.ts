@@ -1,3 +1,7 @@
-import { createModel, createSlice } from '@/store/model';
+import { type WithdrawalRecord, withdrawalService } from '@/services/withdrawal';
+import { emptyInfo } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const withdrawal = createModel(createSlice('withdrawal', {}));
+const slice = createSlice('withdrawal', { info: emptyInfo<WithdrawalRecord>() });
+
+export const withdrawal = createModel(slice, plainEffects(withdrawalService, 'info'));

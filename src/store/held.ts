@@ -24,3 +24,6 @@ export const emptyInfo = <Result>(): Held<Result, { info: Record<string, never> 
 });
 
 export const emptyReply = <Result = unknown>(): Held<Result> => ({});
+
+/** For replies that are read as `result.x` before the first one has come. */
+export const emptyResult = <Result = unknown>(): Held<Result> => ({ result: {} });

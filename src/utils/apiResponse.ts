@@ -16,7 +16,7 @@ export const CANCELLED = 499;
 export const NO_REPLY = 999;
 export const SIGN_IN_ENDED = 10005;
 
-export const failure = (code: number, msg: string): ApiResponse<null> => ({
+export const failure = (code: number, msg: string): ApiResponse<never> => ({
   code,
   msg,
   message: msg,

@@ -49,7 +49,7 @@ function sharedToken() {
   return pendingToken;
 }
 
-function failureReply(error: unknown): ApiResponse<null> {
+function failureReply(error: unknown): ApiResponse<never> {
   const {
     code,
     message = '',
@@ -83,7 +83,7 @@ async function fetch<Result = unknown>(config: RequestConfig): Promise<ApiRespon
     if (!skipAuth) void endSessionOn(reply.data, token);
     return reply.data;
   } catch (error) {
-    return failureReply(error) as ApiResponse<Result>;
+    return failureReply(error);
   }
 }
 
