@@ -1,3 +1,54 @@
 import { createModel, createSlice } from '@/store/model';
+import type { EffectAction, EffectOps } from '@/store/types';
+import type { ApiResponse } from '@/utils/apiResponse';
+import { changeStored, readStored } from '@/utils/changeStored';
 
-export const search = createModel(createSlice('search', {}));
+const HISTORY = 'search_history';
+
+export interface SearchEntry {
+  value: string;
+}
+
+/** The replies have the form of a server's, so that the search screens need not tell them apart. */
+type Reply<Result> = Partial<ApiResponse<Result>>;
+type History = { list: SearchEntry[] | null };
+
+const slice = createSlice('search', {
+  list: { result: { list: [] } } as Reply<History>,
+  add: { result: {} } as Reply<object>,
+  clear: { result: {} } as Reply<object>,
+});
+
+type Ops = EffectOps<typeof slice>;
+
+const success = <Result>(result: Result): ApiResponse<Result> => ({ code: 0, msg: '', result });
+const asEntries = (stored: unknown) => (Array.isArray(stored) ? (stored as SearchEntry[]) : null);
+
+/** The goods search history of the phone: newest first, each keyword once. */
+export const search = createModel(slice, {
+  async list({ callback }: EffectAction<undefined, ApiResponse<History>>, { put }: Ops): Promise<void> {
+    const reply = success({ list: asEntries(await readStored(HISTORY)) });
+    put({ type: '_list', payload: reply });
+    callback?.(reply);
+  },
+
+  async add(
+    { payload, callback }: EffectAction<SearchEntry, ApiResponse<object>>,
+    { put }: Ops,
+  ): Promise<void> {
+    await changeStored(HISTORY, stored => {
+      const values = [payload, ...(asEntries(stored) ?? [])].map(entry => entry.value);
+      return [...new Set(values)].map(value => ({ value }));
+    });
+    const reply = success({});
+    put({ type: '_add', payload: reply });
+    callback?.(reply);
+  },
+
+  async clear({ callback }: EffectAction<undefined, ApiResponse<object>>, { put }: Ops): Promise<void> {
+    await changeStored(HISTORY, () => null);
+    const reply = success({});
+    put({ type: '_clear', payload: reply });
+    callback?.(reply);
+  },
+});

@@ -1,0 +1,26 @@
+import { ensureAppStore } from '@/store/appStore';
+
+const store = ensureAppStore();
+
+async function history() {
+  await store.dispatch({ type: 'search/list' });
+  return store.getState().search.list.result?.list;
+}
+
+test('keeps each keyword once, newest first, also when several are added at once', async () => {
+  expect(await history()).toBeNull();
+  await Promise.all(
+    ['足尖鞋', '舞裙', '足尖鞋'].map(value => store.dispatch({ type: 'search/add', payload: { value } })),
+  );
+  expect(await history()).toEqual([{ value: '足尖鞋' }, { value: '舞裙' }]);
+  expect(localStorage.getItem('search_history')).toBe('[{"value":"足尖鞋"},{"value":"舞裙"}]');
+});
+
+test('a cleared or unreadable history starts anew', async () => {
+  await store.dispatch({ type: 'search/clear' });
+  expect(await history()).toBeNull();
+  localStorage.setItem('search_history', '{broken');
+  expect(await history()).toBeNull();
+  await store.dispatch({ type: 'search/add', payload: { value: '袜' } });
+  expect(await history()).toEqual([{ value: '袜' }]);
+});

@@ -1,0 +1,25 @@
+import { storage } from './storage';
+
+const running = new Map<string, Promise<unknown>>();
+
+/** The stored value; null when there is none or its text can't be read. */
+export async function readStored(key: string): Promise<unknown> {
+  const text = await storage.get(key);
+  try {
+    return text === null ? null : JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** Reads a stored value, changes it and writes it back. Changes of one key run in turn, so that none is lost. */
+export function changeStored<Value>(key: string, change: (stored: unknown) => Value): Promise<Value> {
+  const run = async () => {
+    const value = change(await readStored(key));
+    await storage.set(key, value);
+    return value;
+  };
+  const done = (running.get(key) ?? Promise.resolve()).then(run, run);
+  running.set(key, done);
+  return done;
+}
