@@ -1,11 +1,35 @@
-import type { LucideProps } from 'lucide-react-native';
 import Circle from 'lucide-react-native/icons/circle';
+import { type ColorValue, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { icons } from './iconTable';
 
 export type IconName = keyof typeof icons;
 
+export interface IconProps {
+  name?: IconName;
+  size?: number;
+  color?: ColorValue;
+  fill?: ColorValue;
+  strokeWidth?: number;
+  absoluteStrokeWidth?: boolean;
+  style?: StyleProp<ViewStyle>;
+  pointerEvents?: 'auto' | 'none' | 'box-none' | 'box-only';
+  onPress?: () => void;
+  /** What a screen reader says; an icon that can be pressed needs one. */
+  accessibilityLabel?: string;
+}
+
 /** The line icon of that name; a circle where a name from outside the code is unknown. */
-export function LucideIcon({ name, ...props }: LucideProps & { name?: IconName }) {
+export function LucideIcon({ name, onPress, accessibilityLabel, ...props }: IconProps) {
   const Icon = (name && icons[name]) || Circle;
-  return <Icon {...props} />;
+  if (!onPress) return <Icon {...props} />;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={10}
+      onPress={onPress}
+    >
+      <Icon {...props} />
+    </Pressable>
+  );
 }

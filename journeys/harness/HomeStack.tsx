@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { routeTable } from '@/navigation/routeTable';
+
+declare const require: {
+  context(
+    folder: string,
+    deep: boolean,
+    files: RegExp,
+  ): { (file: string): { default: ComponentType }; keys(): string[] };
+};
+
+const files = require.context('./pages', false, /\.tsx$/);
+const pages = Object.fromEntries(files.keys().map(file => [file.slice(2, -4), files(file).default]));
+const Stack = createNativeStackNavigator();
+
+function Contents() {
+  const navigation = useNavigation<{ navigate(name: string): void }>();
+  return (
+    <ScrollView contentContainerStyle={styles.contents}>
+      {Object.keys(pages).map(name => (
+        <Pressable key={name} accessibilityRole="link" onPress={() => navigation.navigate(name)}>
+          <Text style={styles.entry}>{name}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+export function HomeStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="Contents" component={Contents} />
+      {Object.entries({ ...routeTable, ...pages }).map(([name, page]) => (
+        <Stack.Screen key={name} name={name} component={page} />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { padding: 24, gap: 16, backgroundColor: '#fff', flexGrow: 1 },
+  entry: { fontSize: 17, color: '#BB0724' },
+});
