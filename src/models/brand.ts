@@ -1,3 +1,9 @@
-import { createModel, createSlice } from '@/store/model';
+import { brandService } from '@/services/catalogue';
+import type { BrandRecord } from '@/services/goods';
+import { emptyInfo } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const brand = createModel(createSlice('brand', {}));
+export const brand = createModel(
+  createSlice('brand', { info: emptyInfo<BrandRecord>() }),
+  plainEffects(brandService, 'info'),
+);

@@ -1,3 +1,13 @@
-import { createModel, createSlice } from '@/store/model';
+import { buyService, type OrderCalculation, type OrderPayment, type PayReply } from '@/services/buy';
+import { emptyInfo, emptyReply, type Held } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const buy = createModel(createSlice('buy', {}));
+export const buy = createModel(
+  createSlice('buy', {
+    calculate: { result: null } as Held<OrderCalculation, null>,
+    info: emptyInfo<unknown>(),
+    create: emptyReply<OrderPayment>(),
+    pay: emptyReply<PayReply>(),
+  }),
+  plainEffects(buyService, 'calculate', 'create', 'info', 'pay'),
+);

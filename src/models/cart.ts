@@ -1,3 +1,88 @@
-import { createModel, createSlice } from '@/store/model';
+import { type CartChange, type CartRowRecord, cartService } from '@/services/cart';
+import { emptyInfo, emptyList, emptyReply, type Held } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
+import type { EffectAction, EffectOps } from '@/store/types';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 
-export const cart = createModel(createSlice('cart', {}));
+const slice = createSlice('cart', {
+  list: emptyList<CartRowRecord>(),
+  add: emptyReply(),
+  edit: emptyReply(),
+  del: emptyReply(),
+  exist: emptyReply<{ state: boolean | number | string }>(),
+  info: emptyInfo<CartRowRecord>(),
+  check: emptyReply(),
+  destroy: emptyReply(),
+  totalNum: { result: { total_num: 0 } } as Held<{ total_num: number }>,
+  usefulPoints: { result: {} } as Held<unknown>,
+});
+
+type Ops = EffectOps<typeof slice>;
+type Action<Payload> = EffectAction<Payload, ApiResponse>;
+
+/** The usual effect, which refreshes the count of goods before it calls back. */
+function countedEffect<Data>(service: (data?: Data) => Promise<ApiResponse>, key: 'add' | 'del') {
+  return async ({ payload, callback }: Action<Data>, { put }: Ops): Promise<void> => {
+    const reply = await service(payload);
+    put({ type: `_${key}`, payload: reply });
+    await put.resolve({ type: 'cart/totalNum' });
+    callback?.(reply);
+  };
+}
+
+export const cart = createModel(slice, {
+  ...plainEffects(
+    cartService,
+    'list',
+    'edit',
+    'exist',
+    'info',
+    'check',
+    'destroy',
+    'totalNum',
+    'usefulPoints',
+  ),
+  add: countedEffect(cartService.add, 'add'),
+  del: countedEffect(cartService.del, 'del'),
+
+  /** Adds a quantity to what the cart holds. */
+  async change({ payload, callback }: Action<CartChange>, { put }: Ops): Promise<void> {
+    const { goods_sku_id, quantity } = payload;
+    const exist = await cartService.exist({ goods_sku_id });
+    if (!succeeded(exist)) return callback?.(exist);
+    if (!exist.result.state) return void (await put.resolve({ type: 'cart/add', payload, callback }));
+    const line = await cartService.info({ goods_sku_id });
+    if (!succeeded(line)) return callback?.(line);
+    const sum = Number(line.result.goods_num) + Number(quantity);
+    await put.resolve({ type: 'cart/edit', payload: { goods_sku_id, quantity: sum }, callback });
+  },
+
+  /** Sets the quantity, in a new line where the cart has none. */
+  async save({ payload, callback }: Action<CartChange>, { put }: Ops): Promise<void> {
+    const exist = await cartService.exist({ goods_sku_id: payload.goods_sku_id });
+    if (!succeeded(exist)) return callback?.(exist);
+    const type = exist.result.state === true ? 'cart/edit' : 'cart/add';
+    await put.resolve({ type, payload, callback });
+  },
+
+  /** Replaces a line by one of another SKU; the old line stays when the new one could not be saved. */
+  async changeSku(
+    { payload, callback }: Action<CartChange & { to_goods_sku_id: number }>,
+    { put }: Ops,
+  ): Promise<void> {
+    const { goods_sku_id, to_goods_sku_id, quantity } = payload;
+    let reply: ApiResponse | undefined;
+    const keep = (latest: ApiResponse) => {
+      reply = latest;
+    };
+    await put.resolve({
+      type: 'cart/save',
+      payload: { goods_sku_id: to_goods_sku_id, quantity },
+      callback: keep,
+    });
+    if (reply && succeeded(reply) && to_goods_sku_id !== goods_sku_id) {
+      await put.resolve({ type: 'cart/del', payload: { goods_sku_ids: [goods_sku_id] }, callback: keep });
+    }
+    if (reply) callback?.(reply);
+  },
+});

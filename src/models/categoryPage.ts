@@ -1,3 +1,12 @@
-import { createModel, createSlice } from '@/store/model';
+import { type CategoryPageRecord, categoryPageService } from '@/services/catalogue';
+import type { Held } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const categoryPage = createModel(createSlice('categoryPage', {}));
+const emptyPage = (): Held<CategoryPageRecord, { info: CategoryPageRecord }> => ({
+  result: { info: { body: [], background_color: '#f8f8f8' } },
+});
+
+export const categoryPage = createModel(
+  createSlice('categoryPage', { portal: emptyPage(), info: emptyPage() }),
+  plainEffects(categoryPageService, 'portal', 'info'),
+);

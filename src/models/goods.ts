@@ -1,3 +1,106 @@
-import { createModel, createSlice } from '@/store/model';
+import { cardService } from '@/services/card';
+import { type GoodsEvaluationRecord, type GoodsList, goodsService, type SkuList } from '@/services/goods';
+import type { GoodsBrand, GoodsRecord, SkuRecord } from '@/services/goodsRecords';
+import type { PageModule } from '@/services/pageRecords';
+import { type SeckillRecord, seckillService } from '@/services/seckill';
+import { emptyInfo, emptyList, type Held, type PagedList } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
+import type { EffectAction, EffectOps } from '@/store/types';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { Arr } from '@/utils/arr';
+import { Goods } from './goodsRules';
 
-export const goods = createModel(createSlice('goods', {}));
+/** Stands for a reply that was not asked for or not kept. */
+type NoReply = { code: null; result?: undefined };
+
+/** All that a goods detail shows. Two of the keys lack an "s" wherever they are read. */
+export interface GoodsDetailBundle {
+  skuListReponse: ApiResponse<SkuList> | NoReply;
+  goodsReponse: ApiResponse<GoodsRecord | SeckillRecord> | NoReply;
+  brandListResponse: ApiResponse<GoodsList> | NoReply;
+  evaluateListResponse: ApiResponse<PagedList<GoodsEvaluationRecord>> | NoReply;
+  goodsBody: PageModule[];
+  /** The most that the signed-in member can save, in yuan. */
+  maxDiscountPrice: number;
+}
+
+const slice = createSlice('goods', {
+  list: emptyList<GoodsRecord>(),
+  info: emptyInfo<GoodsRecord>(),
+  brandList: emptyList<GoodsBrand>(),
+  evaluateList: emptyList<GoodsEvaluationRecord>(),
+  similarGoods: emptyList<GoodsRecord>(),
+  brandInfo: emptyInfo<GoodsBrand>(),
+  skuList: { result: { sku: [] } } as Held<SkuList>,
+  infoBiz: {},
+  memberCardDiscount: {},
+});
+
+type Ops = EffectOps<typeof slice>;
+
+const COINS_A_YUAN = 10;
+
+const loadGoods = (
+  id: number,
+  sku: SkuRecord | undefined,
+): Promise<ApiResponse<GoodsRecord | SeckillRecord>> => {
+  const seckill_id = sku && Goods.isMarketingActivity(sku) && sku.market_extra?.seckill_id;
+  return seckill_id
+    ? seckillService.info({ seckill_id })
+    : goodsService.info({ id, extends: ['points_mall'] });
+};
+
+async function maxDiscount(goodsId: number, points: number): Promise<number> {
+  const card = await cardService.myCard();
+  if (!succeeded(card) || !card.result) return points / COINS_A_YUAN;
+  const discount = await goodsService.memberCardDiscount({
+    id: goodsId,
+    member_card_id: card.result.member_card_id,
+  });
+  return succeeded(discount) ? Number(discount.result.price) + points / COINS_A_YUAN : 0;
+}
+
+async function fill(bundle: GoodsDetailBundle, id: number, { select }: Ops): Promise<void> {
+  const skus = await goodsService.skuList({ id });
+  if (!succeeded(skus)) return;
+  bundle.goodsReponse = await loadGoods(id, Goods.getDefaultSku(skus.result.sku).item);
+  bundle.skuListReponse = skus;
+  if (!succeeded(bundle.goodsReponse)) return;
+  const goods = bundle.goodsReponse.result;
+
+  if (goods.brand?.id) {
+    bundle.brandListResponse = await goodsService.list({ brand_ids: [goods.brand.id], rows: 6 });
+  }
+  const { login, assetsInfo } = select(state => state.user);
+  if (login) bundle.maxDiscountPrice = await maxDiscount(goods.id, Number(assetsInfo.points) || 0);
+  bundle.evaluateListResponse = await goodsService.evaluateList({ goods_id: goods.id, rows: 3 });
+  const around = (await goodsService.bodyInfo({ id })).result;
+  bundle.goodsBody = Arr.mergeAll([around?.header, goods.body2, around?.footer]);
+}
+
+export const goods = createModel(slice, {
+  ...plainEffects(
+    goodsService,
+    'list',
+    'info',
+    'brandList',
+    'evaluateList',
+    'similarGoods',
+    'brandInfo',
+    'skuList',
+  ),
+
+  /** Loads a goods detail in one run and calls back once, with as much of it as could be loaded. */
+  async infoBiz({ payload, callback }: EffectAction<{ id: number }, GoodsDetailBundle>, ops: Ops) {
+    const bundle: GoodsDetailBundle = {
+      skuListReponse: { code: null },
+      goodsReponse: { code: null },
+      brandListResponse: { code: null },
+      evaluateListResponse: { code: null },
+      goodsBody: [],
+      maxDiscountPrice: 0,
+    };
+    await fill(bundle, payload.id, ops).catch(() => undefined);
+    callback?.(bundle);
+  },
+});

@@ -1,3 +1,11 @@
-import { createModel, createSlice } from '@/store/model';
+import { type GoodsCategoryRecord, goodsCategoryService } from '@/services/catalogue';
+import { emptyInfo, emptyList } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const goodsCategory = createModel(createSlice('goodsCategory', {}));
+export const goodsCategory = createModel(
+  createSlice('goodsCategory', {
+    list: emptyList<GoodsCategoryRecord>(),
+    info: emptyInfo<GoodsCategoryRecord>(),
+  }),
+  plainEffects(goodsCategoryService, 'list', 'info'),
+);

@@ -1,3 +1,10 @@
-import { createModel, createSlice } from '@/store/model';
+import { goodsOverseasService } from '@/services/catalogue';
+import { emptyInfo } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const goodsOverseas = createModel(createSlice('goodsOverseas', {}));
+export const goodsOverseas = createModel(
+  createSlice('goodsOverseas', {
+    configInfo: emptyInfo<{ consumer_rule_page_id: number; refund_rule_page_id: number }>(),
+  }),
+  plainEffects(goodsOverseasService, 'configInfo'),
+);

@@ -1,3 +1,11 @@
-import { createModel, createSlice } from '@/store/model';
+import { orderVirtualService, type VirtualOrderInfo, type VirtualOrderRow } from '@/services/orderVirtual';
+import { emptyInfo, type Held, type PagedList } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const orderVirtual = createModel(createSlice('orderVirtual', {}));
+export const orderVirtual = createModel(
+  createSlice('orderVirtual', {
+    list: { result: { list: [] } } as Held<PagedList<VirtualOrderRow>>,
+    info: emptyInfo<VirtualOrderInfo>(),
+  }),
+  plainEffects(orderVirtualService, 'list', 'info'),
+);

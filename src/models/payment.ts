@@ -1,3 +1,8 @@
-import { createModel, createSlice } from '@/store/model';
+import { paymentService } from '@/services/payment';
+import { emptyList } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const payment = createModel(createSlice('payment', {}));
+export const payment = createModel(
+  createSlice('payment', { list: emptyList<{ code: string; title: string }>() }),
+  plainEffects(paymentService, 'list'),
+);

@@ -1,3 +1,21 @@
-import { createModel, createSlice } from '@/store/model';
+import type { OrderPayment } from '@/services/buy';
+import {
+  type PointsExchangeCalculation,
+  type PointsExchangeListRow,
+  type PointsExchangeRecord,
+  pointsExchangeService,
+} from '@/services/pointsExchange';
+import { emptyInfo, emptyList, type Held } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const pointsExchange = createModel(createSlice('pointsExchange', {}));
+export const pointsExchange = createModel(
+  createSlice('pointsExchange', {
+    list: emptyList<PointsExchangeListRow>(),
+    info: emptyInfo<PointsExchangeRecord>(),
+    skuInfo: emptyInfo<unknown>(),
+    calculate: emptyInfo<PointsExchangeCalculation>(),
+    create: emptyInfo<OrderPayment>(),
+    buyNum: { result: { buy_num: 0 } } as Held<{ buy_num: number }>,
+  }),
+  plainEffects(pointsExchangeService, 'list', 'info', 'skuInfo', 'calculate', 'create', 'buyNum'),
+);

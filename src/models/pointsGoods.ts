@@ -1,3 +1,9 @@
-import { createModel, createSlice } from '@/store/model';
+import type { GoodsRecord } from '@/services/goodsRecords';
+import { pointsGoodsService } from '@/services/pointsMall';
+import { emptyInfo, emptyList } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const pointsGoods = createModel(createSlice('pointsGoods', {}));
+export const pointsGoods = createModel(
+  createSlice('pointsGoods', { list: emptyList<GoodsRecord>(), info: emptyInfo<GoodsRecord>() }),
+  plainEffects(pointsGoodsService, 'list'),
+);

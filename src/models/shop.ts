@@ -1,3 +1,8 @@
-import { createModel, createSlice } from '@/store/model';
+import { shopService } from '@/services/catalogue';
+import { emptyInfo } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const shop = createModel(createSlice('shop', {}));
+export const shop = createModel(
+  createSlice('shop', { info: emptyInfo<{ goods_category_style: number }>() }),
+  plainEffects(shopService, 'info'),
+);

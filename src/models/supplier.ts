@@ -1,3 +1,11 @@
-import { createModel, createSlice } from '@/store/model';
+import { type SupplierRecord, supplierService } from '@/services/catalogue';
+import { emptyList, type Held } from '@/store/held';
+import { createModel, createSlice, plainEffects } from '@/store/model';
 
-export const supplier = createModel(createSlice('supplier', {}));
+export const supplier = createModel(
+  createSlice('supplier', {
+    list: emptyList<SupplierRecord>(),
+    info: { result: { info: null } } as Held<SupplierRecord, { info: null }>,
+  }),
+  plainEffects(supplierService, 'list', 'info'),
+);
