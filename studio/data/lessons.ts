@@ -1,0 +1,36 @@
+import { DAY, now } from './clock.ts';
+
+type LessonSeed = [title: string, teacher: string, category: number, price: number, watchStatus?: string];
+
+/** Categories: 1 beginners, 2 barre and centre, 3 pointe, 4 children, 5 stretching, 6 live. */
+const SEEDS: LessonSeed[] = [
+  ['零基础成人芭蕾 · 十二课入门', '苏晚', 1, 299],
+  ['把杆二十分钟 · 每日跟练', '程砚', 2, 0],
+  ['足尖预备 · 脚踝与脚背力量', '许意', 3, 399],
+  ['周三夜读《吉赛尔》', '林以宁', 6, 0, 'live'],
+  ['开肩开胯 · 安全打开身体', '周棠', 5, 199],
+  ['中间练习 · 从重心到旋转', '程砚', 2, 329],
+  ['小小天鹅 · 4–6 岁亲子启蒙', '何牧', 4, 259],
+  ['手位与呼吸 · 让手臂会说话', '苏晚', 1, 159],
+  ['大师课回放 · 变奏的乐句', '林以宁', 6, 99, 'playback'],
+  ['足尖进阶 · 连接与轻盈', '许意', 3, 459],
+  ['睡前十分钟拉伸', '周棠', 5, 0],
+  ['少儿考级 · 三级全套示范', '何牧', 4, 369],
+];
+
+/** The lessons, and which of them the sample member has. */
+export function lessons() {
+  const list = SEEDS.map(([title, teacher_name, category_id, price, watchStatus], index) => ({
+    id: index + 1,
+    title,
+    teacher_name,
+    category_id,
+    description: `${teacher_name}老师带你慢慢练，随时可以暂停和重看。`,
+    img: `/media/picture/lesson-${index + 1}-600x600.png`,
+    is_pay: price > 0 ? 1 : 0,
+    pay_amount: price.toFixed(2),
+    create_time: now() - (index * 9 + 2) * DAY,
+    polyv_live_channel: watchStatus ? { watchStatus } : null,
+  }));
+  return { list, owned: new Map<number, number[]>([[1, [1, 5]]]), watched: new Map<number, number>() };
+}
