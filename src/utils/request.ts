@@ -49,7 +49,7 @@ function sharedToken() {
   return pendingToken;
 }
 
-function failureReply(error: unknown): ApiResponse<never> {
+export function failureReply(error: unknown): ApiResponse<never> {
   const {
     code,
     message = '',

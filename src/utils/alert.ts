@@ -1,0 +1,51 @@
+import { Dimensions, type TextStyle, type ViewStyle } from 'react-native';
+import { tx } from '@/i18n/tx';
+
+/** The look of every toast of the app. */
+export const toastStyles: { innerContainer: ViewStyle; content: TextStyle } = {
+  innerContainer: { maxWidth: Dimensions.get('window').width * 0.7 },
+  content: { textAlign: 'center' },
+};
+
+export interface AlertOptions {
+  title?: string;
+  /** Seconds. */
+  time?: number;
+  /** "info", "success" or "fail"; any other kind shows as "info". */
+  type?: string;
+}
+
+type Kind = 'info' | 'success' | 'fail';
+
+/** Short messages over the screen, which stays usable below them. */
+export class Alert {
+  durationTime = 1;
+
+  show({ title = '', time = 1, type = 'fail' }: AlertOptions = {}): void {
+    this.durationTime = time;
+    this.toast(type === 'success' || type === 'fail' ? type : 'info', title);
+  }
+
+  info(title: string): void {
+    this.toast('info', title);
+  }
+
+  success(title: string): void {
+    this.toast('success', title);
+  }
+
+  fail(title: string): void {
+    this.toast('fail', title);
+  }
+
+  setDurationTime(seconds: number): void {
+    this.durationTime = seconds;
+  }
+
+  private toast(kind: Kind, title: string): void {
+    // Loaded with the first toast: the models stand on this module, and the start does without the kit's toast.
+    const { default: Toast }: typeof import('@ant-design/react-native/es/toast') =
+      require('@ant-design/react-native/es/toast');
+    Toast[kind]({ content: tx(title), duration: this.durationTime, mask: false, styles: toastStyles });
+  }
+}
