@@ -4,7 +4,7 @@ import { existsSync, globSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 
 const FLOORS: [number, RegExp][] = [
-  [1, /^src\/(platform|config|i18n)\//],
+  [1, /^src\/(platform|config|i18n|images|assets)\//],
   [2, /^src\/(diagnostics|utils)\//],
   [3, /^src\/(store|services|models)\//],
   [4, /^(src\/(theme|ui|components)|ui)\//],

@@ -1,0 +1,165 @@
+import {
+  type ComponentType,
+  isValidElement,
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { FlatList, type FlatListProps, RefreshControl } from 'react-native';
+import { tx } from '@/i18n/tx';
+import type { PagedList } from '@/store/held';
+import { ThemeStyle } from '@/theme/styles';
+import type { ApiResponse } from '@/utils/apiResponse';
+import { type ApiEndpoint, fa } from '@/utils/fa';
+import { ListEmptyArea, type ListEmptyAreaProps } from './ListEmptyArea';
+import type { ListEmptyViewProps } from './ListEmptyView';
+import { NextPageFooter } from './NextPageFooter';
+import { PagedLoader, type PagedSource } from './PagedLoader';
+
+type RenderRow<Row> = (info: { item: Row; index: number }) => ReactNode;
+
+type HandedOn =
+  | 'style'
+  | 'contentContainerStyle'
+  | 'numColumns'
+  | 'showsVerticalScrollIndicator'
+  | 'removeClippedSubviews'
+  | 'keyboardDismissMode'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent';
+
+export interface FlatListComProps<Row, Query extends object>
+  extends Pick<FlatListProps<Row>, HandedOn>,
+    Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
+  ref?: Ref<PagedLoader<Row>>;
+  /** Fetches a page; or `api` says where it is. */
+  service?: (query: Query) => Promise<ApiResponse<PagedList<Row>>>;
+  api?: ApiEndpoint;
+  /** The filters to start with. Later ones go through `setFetchParams`. */
+  fetchParams?: Partial<NoInfer<Query>>;
+  /** False leaves the first request to `setFetchParams`. */
+  defaultRequest?: boolean;
+  /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
+  renderItem: RenderRow<Row>;
+  emptyProps?: ListEmptyViewProps;
+  ListEmptyComponent?: ComponentType<ListEmptyAreaProps>;
+  /** Stands in the place of the rows until the first request of a `service` is done. */
+  placeholder?: ReactElement;
+  /** Lets the member pull the list down, and is called after the list has begun to reload. */
+  onRefresh?: () => void;
+  onEndReached?: () => void;
+}
+
+interface RowProps<Row> {
+  item: Row;
+  index: number;
+  render: RenderRow<Row>;
+}
+
+const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, index })) as <Item>(
+  props: RowProps<Item>,
+) => ReactElement;
+
+const draw = (part: ComponentType | ReactElement | null | undefined) => {
+  if (!part || isValidElement(part)) return part;
+  const Part = part as ComponentType;
+  return <Part />;
+};
+
+/** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
+export function FlatListCom<Row, Query extends object = Record<string, unknown>>(
+  props: FlatListComProps<Row, Query>,
+) {
+  const { ref, service, api, defaultRequest = true, renderItem, onRefresh, onEndReached } = props;
+  const { ListEmptyComponent = ListEmptyArea, placeholder, emptyProps, keyExtractor } = props;
+
+  const source: PagedSource<Row> = {
+    ...props,
+    fetchPage: query => {
+      // The owner's filters and the paging keys together are what its service asks for.
+      if (service) return service(query as Query);
+      if (api) return fa.request<PagedList<Row>>({ ...api, data: query });
+      throw new Error('a paged list needs a service or an api');
+    },
+    onRefusal: title => fa.toast.show({ title, time: 2 }),
+  };
+  const [loader] = useState(() => new PagedLoader<Row>(source, props.fetchParams));
+  loader.source = source;
+  useImperativeHandle(ref, () => loader, [loader]);
+  const state = useSyncExternalStore(loader.subscribe, loader.getState, loader.getState);
+  const { dataSource, fetchAllow, noMore, isRefreshing, isRequested, failed } = state;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first showing asks by itself
+  useEffect(() => {
+    if (defaultRequest) void loader.fetchData();
+    return () => loader.close();
+  }, [loader]);
+
+  const renderRow = useCallback(
+    ({ item, index }: { item: Row; index: number }) => <Row item={item} index={index} render={renderItem} />,
+    [renderItem],
+  );
+  const retry = useCallback(() => void loader.fetchData(), [loader]);
+
+  const pulls = typeof onRefresh === 'function';
+  const emptyArea = () => {
+    if (isRefreshing && pulls) return undefined;
+    if (service && placeholder && !isRequested) return placeholder;
+    return (
+      <ListEmptyComponent {...{ defaultRequest, fetchAllow, noMore, failed, emptyProps }} onRetry={retry} />
+    );
+  };
+
+  return (
+    <FlatList
+      ref={view => {
+        loader.listView = view;
+      }}
+      data={dataSource}
+      renderItem={renderRow}
+      keyExtractor={keyExtractor}
+      style={props.style}
+      contentContainerStyle={props.contentContainerStyle}
+      numColumns={props.numColumns}
+      showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
+      removeClippedSubviews={props.removeClippedSubviews ?? false}
+      keyboardDismissMode={props.keyboardDismissMode}
+      windowSize={7}
+      onEndReachedThreshold={0.1}
+      onEndReached={() => {
+        if (dataSource.length === 0) return;
+        onEndReached?.();
+        void loader.fetchData();
+      }}
+      refreshControl={
+        pulls ? (
+          <RefreshControl
+            {...ThemeStyle.refreshControl}
+            title={tx('加载中...')}
+            refreshing={isRefreshing}
+            onRefresh={() => {
+              void loader.refresh();
+              onRefresh();
+            }}
+          />
+        ) : undefined
+      }
+      ListHeaderComponent={props.ListHeaderComponent}
+      ListEmptyComponent={emptyArea()}
+      ListFooterComponent={
+        <>
+          {dataSource.length > 0 && !noMore && (
+            <NextPageFooter loading={!fetchAllow} failed={failed !== undefined} onRetry={retry} />
+          )}
+          {draw(props.ListFooterComponent)}
+        </>
+      }
+    />
+  );
+}

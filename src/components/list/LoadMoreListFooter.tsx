@@ -1,0 +1,23 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { tx } from '@/i18n/tx';
+
+interface LoadMoreListFooterProps {
+  loading?: boolean;
+  noMore?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LoadMoreListFooter({ loading = false, noMore = false, style }: LoadMoreListFooterProps) {
+  if (!loading && !noMore) return null;
+  return (
+    <View style={[styles.box, style]}>
+      {loading && <ActivityIndicator size="small" color="#999" />}
+      <Text style={styles.text}>{tx(loading ? '加载中...' : '没有更多了~')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  text: { color: '#666' },
+});
