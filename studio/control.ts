@@ -31,8 +31,15 @@ interface Order {
   endSignIns?: boolean;
 }
 
-/** The switches of a running studio at `url`: plays faults and tells which calls it has seen. */
-export function control(url: string, order: Order = {}): Promise<{ calls: SeenCall[]; faults: Fault[] }> {
+interface Told {
+  calls: SeenCall[];
+  faults: Fault[];
+  /** The codes sent by text message, the latest last. */
+  smsCodes: { phone: string; behavior: string; code: string }[];
+}
+
+/** The switches of a running studio at `url`: plays faults and tells which calls and codes it has seen. */
+export function control(url: string, order: Order = {}): Promise<Told> {
   return new Promise((done, fail) => {
     const request = http.request(`${url}/control`, { method: 'POST' }, async reply => {
       let text = '';

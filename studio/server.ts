@@ -94,7 +94,7 @@ function control(world: World, data: Record<string, unknown>) {
   if (data.clearFaults) world.faults = [];
   if (data.endSignIns) world.studio.signIns.clear();
   if (data.clearCalls) world.calls = [];
-  return { calls: world.calls, faults: world.faults };
+  return { calls: world.calls, faults: world.faults, smsCodes: world.studio.smsCodes };
 }
 
 export interface RunningStudio {
@@ -129,6 +129,11 @@ export async function startStudio({
       const world = worlds.get(name) ?? createWorld(areas);
       worlds.set(name, world);
 
+      const uploaded = world.studio.uploads.get(rest);
+      if (uploaded) {
+        const type = rest.endsWith('.png') ? 'image/png' : 'image/jpeg';
+        return void response.writeHead(200, { ...CORS, 'content-type': type }).end(uploaded);
+      }
       if (rest.startsWith('/media/')) return media(rest, request, response, CORS);
       if (rest === '/control') return sendJson(response, 200, control(world, await readData(request, url)));
       if (!rest.startsWith('/v3/')) {

@@ -67,12 +67,32 @@ export class Studio {
   members: Member[] = [{ ...SAMPLE_MEMBER }, { ...SAMPLE_TEACHER }];
   /** Access tokens and whose they are. */
   signIns = new Map<string, Member>();
+  /** The codes sent by text message, the latest last. */
+  smsCodes: { phone: string; behavior: string; code: string; used?: boolean }[] = [];
+  /** Uploaded pictures by their path. */
+  uploads = new Map<string, Buffer>();
+  private nextId = 1001;
   private kept = new Map<unknown, unknown>();
 
   /** Data that several areas share: made on first use, the same for all of them. */
   use<Data>(make: (studio: Studio) => Data): Data {
     if (!this.kept.has(make)) this.kept.set(make, make(this));
     return this.kept.get(make) as Data;
+  }
+
+  findMember(phone: string, countryCode: string): Member | undefined {
+    return this.members.find(one => phone && one.phone === phone && one.countryCode === countryCode);
+  }
+
+  addMember(member: Omit<Member, 'id'>): Member {
+    const added = { ...member, id: this.nextId++ };
+    this.members.push(added);
+    return added;
+  }
+
+  removeMember(member: Member) {
+    this.members = this.members.filter(one => one !== member);
+    for (const [token, owner] of this.signIns) if (owner === member) this.signIns.delete(token);
   }
 
   signIn(member: Member): string {

@@ -1,5 +1,16 @@
 import type { PagedList, PagingQuery } from '@/store/held';
-import { get, post } from '@/utils/service';
+import { fa } from '@/utils/fa';
+import type { ServiceFunction } from '@/utils/service';
+
+const plain =
+  (method: 'GET' | 'POST') =>
+  <Data extends object, Result = unknown>(url: string): ServiceFunction<Data, Result> =>
+  (data = {} as Data) =>
+    fa.request<Result>({ url, method, data });
+
+const get = plain('GET');
+const post = plain('POST');
+
 
 /** A membership card on sale. */
 export interface MemberCardRecord {
@@ -38,11 +49,11 @@ export const memberCardService = {
   courseList: get<PagingQuery, PagedList<Record<string, unknown>>>('/server/memberCard/courseList'),
   myCards: get<object, PagedList<UserCardRecord>>('/server/memberCard/myCards'),
   myCard: get<{ member_card_id?: number | string }, UserCardRecord | null>('/server/memberCard/myCard'),
-  myCardInfo: get('/server/memberCard/myCardInfo'),
+  myCardInfo: get<object>('/server/memberCard/myCardInfo'),
   create: post<{ member_card_id: number | string }, CardOrder>('/server/memberCard/create'),
-  renew: post('/server/memberCard/renew'),
+  renew: post<object>('/server/memberCard/renew'),
   orderList: post<PagingQuery, PagedList<CardOrder>>('/server/memberCard/orderList'),
-  userCardList: post('/server/memberCard/userCardList'),
+  userCardList: post<object>('/server/memberCard/userCardList'),
   userCardInfo: get<{ member_card_user_id: number }, UserCardInfo>('/server/memberCard/userCardInfo'),
-  applyQuit: post('/server/memberCard/applyQuit'),
+  applyQuit: post<object>('/server/memberCard/applyQuit'),
 };

@@ -1,0 +1,192 @@
+import { keyValue } from '@/platform/keyValue';
+import { ensureAppStore } from '@/store/appStore';
+import { playback } from '@/store/playback';
+import type { ApiResponse } from '@/utils/apiResponse';
+import { post } from '@/utils/service';
+import { control } from '../../studio/control';
+import { normalizeAccountDestroyResponse } from './user';
+
+const studio = process.env.STUDIO_WORLD ?? '';
+const { dispatch, getState, subscribe } = ensureAppStore();
+const user = () => getState().user;
+
+const SAMPLE = { type: 'phone_password', phone_country_code: '86', username: '13800000000' } as const;
+const signIn = async (password = 'plie1234') => {
+  const replies: ApiResponse[] = [];
+  const callback = (reply: ApiResponse) => replies.push(reply);
+  await dispatch({ type: 'user/login', payload: { ...SAMPLE, password }, callback });
+  return replies;
+};
+let phones = 13700000000;
+async function newMember() {
+  const username = String(phones++);
+  const receiver = { receiver: username, phone_country_code: '86' };
+  await post('/server/verifyCode/add')({ channel_type: 'sms', behavior: 'register', ...receiver });
+  const code = (await control(studio)).smsCodes.at(-1)?.code ?? '';
+  return { type: 'phone_password_code', username, password: 'secret1', code, phone_country_code: '86' };
+}
+const settle = (ms = 20) => new Promise(done => setTimeout(done, ms));
+
+beforeEach(async () => {
+  await dispatch({ type: 'user/invalidateSession' });
+  await control(studio, { clearFaults: true, clearCalls: true });
+});
+
+test('a sign-in calls back when token, profile and purchases are there', async () => {
+  let seen: unknown;
+  await dispatch({
+    type: 'user/login',
+    payload: { ...SAMPLE, password: 'plie1234' },
+    callback: ({ code }) => {
+      const { login, self, isBindPhone } = user();
+      seen = [code, login, self.profile.nickname, isBindPhone, getState().virtualOrder.purchased.length > 0];
+    },
+  });
+  expect(seen).toEqual([0, true, '林小舞', true, true]);
+  expect(JSON.parse((await keyValue.get('token')) ?? '')).toEqual(user().userToken);
+});
+
+test('a refused sign-in keeps the member out and says why', async () => {
+  expect(await signIn('wrong')).toMatchObject([{ code: 1, msg: '密码错误，请重新输入' }]);
+  expect([user().login, await keyValue.get('token')]).toEqual([false, null]);
+});
+
+test('a sign-in that the phone cannot keep is no success', async () => {
+  const alert = jest.spyOn(window, 'alert').mockImplementation();
+  const write = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('存储空间不足'));
+  expect(await signIn()).toMatchObject([{ code: 999 }]);
+  expect(alert).toHaveBeenCalledWith('存储空间不足');
+  write.mockRestore();
+});
+
+test('the start takes up the stored sign-in, and leaves what it cannot read', async () => {
+  await signIn();
+  const text = await keyValue.get('token');
+  await dispatch({ type: 'user/invalidateSession' });
+  for (const [stored, login] of [
+    ['{broken', false],
+    [text ?? '', true],
+  ] as const) {
+    await keyValue.set('token', stored);
+    await dispatch({ type: 'user/initUserinfoStorage' });
+    expect(user().login).toBe(login);
+  }
+});
+
+test('the next member on the phone is never shown what the one before had bought', async () => {
+  await signIn();
+  await dispatch({ type: 'user/logout' });
+  await settle();
+  expect(getState().virtualOrder.purchased).not.toEqual([]);
+  const atSignIn: unknown[] = [];
+  const stop = subscribe(() => user().login && atSignIn.push(getState().virtualOrder.purchased));
+  await control(studio, { fault: { path: 'virtualOrder/purchased', drop: true } });
+  await signIn();
+  stop();
+  expect(atSignIn[0]).toEqual([]);
+});
+
+describe('every end of a sign-in is the same sign-out', () => {
+  const called = jest.fn();
+  test.each([
+    ['asked for', {}, () => dispatch({ type: 'user/logout', callback: called }), 0],
+    [
+      'offline',
+      { path: 'user/logout', drop: true },
+      () => dispatch({ type: 'user/logout', callback: called }),
+      999,
+    ],
+    ['account deleted', {}, () => dispatch({ type: 'user/destroy', callback: called }), 0],
+    [
+      'expired',
+      { path: 'user/self', code: 10005 },
+      () => dispatch({ type: 'user/self', callback: called }),
+      null,
+    ],
+  ])('%s', async (_, fault, end, code) => {
+    called.mockClear();
+    await dispatch({ type: 'user/register', payload: await newMember() });
+    const member_card = { member_card_user_id: 5, title: '年卡' };
+    await dispatch({ type: 'user/_assetsInfo', payload: { ...user().assetsInfo, member_card } });
+    await dispatch({ type: 'distribution/_isDistributor', payload: true });
+    expect([user().login, user().hasMemberCard]).toEqual([true, true]);
+    const order: string[] = [];
+    playback.reset = async () => {
+      order.push(`music stops, login ${user().login}`);
+      throw new Error('no player');
+    };
+    if ('path' in fault) await control(studio, { fault });
+    await end();
+    await settle();
+    expect(order).toEqual(['music stops, login true']);
+    expect([await keyValue.get('token'), await keyValue.get('user_info')]).toEqual([null, null]);
+    expect(user()).toMatchObject({ login: false, userToken: null, self: { type: 0 }, hasMemberCard: false });
+    expect(user().self.id).toBeUndefined();
+    expect(getState().distribution.isDistributor).toBe(false);
+    expect(called.mock.calls.map(([reply]) => reply.code)).toEqual(code === null ? [] : [code]);
+  });
+});
+
+test('a registration calls back with what came of the sign-in after it', async () => {
+  const codes: number[] = [];
+  const callback = ({ code }: ApiResponse) => codes.push(code);
+  await dispatch({ type: 'user/register', payload: { ...(await newMember()), code: '' }, callback });
+  const payload = await newMember();
+  await control(studio, { fault: { path: 'user/login', code: 7, msg: '维护中', times: 1 } });
+  await dispatch({ type: 'user/register', payload, callback });
+  expect([codes, user().login]).toEqual([[1, 7], false]);
+  await dispatch({ type: 'user/register', payload: await newMember(), callback });
+  expect([codes, user().login]).toEqual([[1, 7, 0], true]);
+});
+
+test('a WeChat user gets an account once, however often the server asks for one', async () => {
+  await control(studio, { fault: { path: 'user/login', code: 10014 } });
+  await dispatch({ type: 'user/wechatLogin', payload: { userData: { openid: 'o-1' } } });
+  await settle(100);
+  const paths = (await control(studio)).calls.map(call => call.path.replace('/server/user/', ''));
+  expect(paths).toEqual(['login', 'register', 'login']);
+});
+
+test('failed loads keep what was there; a profile that comes after the sign-out is dropped', async () => {
+  await signIn();
+  await dispatch({ type: 'user/assetsInfo' });
+  const { assetsInfo } = user();
+  expect(assetsInfo.member_card?.title).toBe('芭蕾年度会员');
+  await control(studio, { fault: { path: 'user/assetsInfo', status: 500 } });
+  await dispatch({ type: 'user/assetsInfo' });
+  expect(user().assetsInfo).toBe(assetsInfo);
+
+  await control(studio, { fault: { path: 'user/self', delay: 80 } });
+  const late = dispatch({ type: 'user/self' });
+  await settle();
+  await dispatch({ type: 'user/invalidateSession' });
+  await late;
+  expect([user().self.id, await keyValue.get('user_info')]).toEqual([undefined, null]);
+});
+
+test('setting a points password calls back when the profile tells of it', async () => {
+  await signIn();
+  const seen: unknown[] = [];
+  const payload = { verify_code: '0000', pay_password: '123456', phone: '13800000000' };
+  await dispatch({
+    type: 'user/setPayPassword',
+    payload,
+    callback: ({ msg }) => seen.push(msg, user().self.pay_password_state),
+  });
+  expect(seen).toEqual(['验证码错误或已失效', 1]);
+});
+
+test.each([
+  [
+    { code: 5, msg: 'x' },
+    { code: 5, msg: 'x' },
+  ],
+  [{ msg: ' ' }, { code: -1, result: [], msg: '注销失败，请稍后重试' }],
+  [
+    { code: '0', msg: '请联系客服' },
+    { code: -1, result: [], msg: '请联系客服' },
+  ],
+  [null, { code: -1, result: [], msg: '注销失败，请稍后重试' }],
+])('deletion answered with %j', (reply, expected) => {
+  expect(normalizeAccountDestroyResponse(reply)).toEqual(expected);
+});

@@ -1,0 +1,94 @@
+import { CARDS, type Card, type HeldCard, heldCards } from '../data/cards.ts';
+import { lessons } from '../data/lessons.ts';
+import { payments } from '../data/payments.ts';
+import { type Area, type Call, paged, Refusal } from '../studio.ts';
+
+function findCard(id: unknown): Card {
+  const card = CARDS.find(one => one.id === Number(id));
+  if (!card) throw new Refusal(1, '会员卡不存在或已下架');
+  return card;
+}
+
+const memberCard: Area = studio => {
+  const cards = studio.use(heldCards);
+
+  const lessonsOf = ({ lesson_select_mode, category_ids, lesson_ids }: Card) =>
+    studio
+      .use(lessons)
+      .list.filter(
+        ({ id, category_id }) =>
+          lesson_select_mode === 1 || category_ids.includes(category_id) || lesson_ids.includes(id),
+      );
+
+  const held = (one: HeldCard) => ({
+    ...one.card,
+    member_card_user_id: one.member_card_user_id,
+    member_card_id: one.card.id,
+    status: cards.active(one) ? 'active' : 'expired',
+    expire_start_time: one.start,
+    expire_end_time: one.end,
+  });
+
+  const ownCard = ({ data, member }: Call) => {
+    const id = Number(data.member_card_user_id ?? data.id);
+    const found = cards.of(member()).find(one => one.member_card_user_id === id);
+    if (!found) throw new Refusal(1, '未找到您的会员卡');
+    return found;
+  };
+
+  const buy = ({ member }: Call, card: Card) => {
+    const buyer = member();
+    const payment = studio.use(payments).open('member_card_buy', buyer, Number(card.price), () => {
+      const { pay_sn, amount } = payment;
+      const create_time = Math.floor(Date.now() / 1000);
+      cards.grant(buyer, card, {
+        pay_sn,
+        payment_code: 'alipay',
+        pay_amount: amount.toFixed(2),
+        create_time,
+      });
+    });
+    return { pay_sn: payment.pay_sn, pay_amount: card.price, member_card_id: card.id };
+  };
+
+  const orders = ({ data, member }: Call) =>
+    paged(
+      cards.of(member()).map(one => ({ ...held(one), ...one.order, id: one.member_card_user_id })),
+      data,
+    );
+
+  const myCard = ({ data, visitor }: Call) => {
+    const member = visitor();
+    const own = member ? cards.of(member) : [];
+    const id = Number(data.member_card_id ?? 0);
+    const found = id ? own.find(one => one.card.id === id) : own.find(cards.active);
+    return found ? held(found) : null;
+  };
+
+  return {
+    'GET /server/memberCard/list': ({ data }) => paged(CARDS, data),
+    'GET /server/memberCard/info': ({ data }) => findCard(data.id),
+    'GET /server/memberCard/courseList': ({ data }) => paged(lessonsOf(findCard(data.id)), data),
+    'GET /server/memberCard/myCards': ({ data, member }) => paged(cards.of(member()).map(held), data),
+    'GET /server/memberCard/myCard': myCard,
+    'GET /server/memberCard/myCardInfo': call => held(ownCard(call)),
+    'GET /server/memberCard/userCardInfo': call => {
+      const own = ownCard(call);
+      return { ...held(own), order: own.order };
+    },
+    'POST /server/memberCard/userCardList': ({ data, member }) => paged(cards.of(member()).map(held), data),
+    'POST /server/memberCard/create': call => buy(call, findCard(call.data.member_card_id)),
+    'POST /server/memberCard/renew': call => buy(call, ownCard(call).card),
+    'POST /server/memberCard/orderList': orders,
+
+    'GET /server/membercard/list': ({ data }) => paged(CARDS, data),
+    'GET /server/membercard/info': ({ data }) => ({ info: findCard(data.id) }),
+    'GET /server/membercard/myCard': myCard,
+    'GET /server/membercard/myCardInfo': call => ({ info: held(ownCard(call)) }),
+    'GET /server/membercard/orderInfo': call => ({ info: ownCard(call).order }),
+    'GET /server/membercard/highest': () => ({ info: CARDS.at(-1) }),
+    'POST /server/membercard/create': call => buy(call, findCard(call.data.member_card_id)),
+  };
+};
+
+export default memberCard;
