@@ -11,7 +11,6 @@ const plain =
 const get = plain('GET');
 const post = plain('POST');
 
-
 /** A membership card on sale. */
 export interface MemberCardRecord {
   id: number;
