@@ -1,4 +1,13 @@
 module.exports = api => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  return {
+    presets: ['babel-preset-expo'],
+    overrides: [
+      {
+        // An index of components costs nothing until one of them is drawn: each is loaded on its first use.
+        test: file => /[\\/]src[\\/].*[\\/]index\.ts$/.test(file ?? ''),
+        plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
+      },
+    ],
+  };
 };

@@ -1,4 +1,3 @@
-import Kit from '@ant-design/react-native/es/provider';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -11,6 +10,7 @@ import { antdTheme } from '@/config/antdTheme';
 import { HomeStack } from '@/navigation/HomeStack';
 import { ensureAppStore } from '@/store/appStore';
 import '@/theme/appTheme';
+import { Provider as Kit } from '@/ui/Provider';
 
 const store = ensureAppStore();
 const navigation = createNavigationContainerRef<AppRoutes>();

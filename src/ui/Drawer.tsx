@@ -1,0 +1,44 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import DrawerLayout, {
+  type DrawerLayoutMethods,
+  DrawerPosition,
+} from 'react-native-gesture-handler/ReanimatedDrawerLayout';
+
+interface DrawerProps {
+  sidebar?: ReactNode;
+  open?: boolean;
+  position?: 'left' | 'right';
+  drawerWidth?: number;
+  drawerBackgroundColor?: string;
+  onOpenChange?: (open: boolean) => void;
+  children?: ReactNode;
+}
+
+export function Drawer({
+  sidebar,
+  open = false,
+  position = 'left',
+  drawerWidth = 300,
+  drawerBackgroundColor = '#fff',
+  onOpenChange,
+  children,
+}: DrawerProps) {
+  const drawer = useRef<DrawerLayoutMethods>(null);
+  useEffect(() => {
+    if (open) drawer.current?.openDrawer();
+    else drawer.current?.closeDrawer();
+  }, [open]);
+  return (
+    <DrawerLayout
+      ref={drawer}
+      renderNavigationView={() => sidebar}
+      drawerPosition={position === 'left' ? DrawerPosition.LEFT : DrawerPosition.RIGHT}
+      drawerWidth={drawerWidth}
+      drawerBackgroundColor={drawerBackgroundColor}
+      onDrawerOpen={() => onOpenChange?.(true)}
+      onDrawerClose={() => onOpenChange?.(false)}
+    >
+      {children}
+    </DrawerLayout>
+  );
+}

@@ -1,0 +1,65 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+interface PickedFile {
+  url: string;
+}
+
+interface ImagePickerProps<File extends PickedFile> {
+  files?: File[];
+  /** Shows the tile that adds a picture. */
+  selectable?: boolean;
+  onChange?: (files: File[], operation: 'remove', index: number) => void;
+  onImageClick?: (index: number, files: File[]) => void;
+  onAddImageClick?: () => void;
+}
+
+/** A grid of the pictures that its owner holds; choosing one from the phone is the owner's business. */
+export function ImagePicker<File extends PickedFile>({
+  files = [],
+  selectable = true,
+  onChange,
+  onImageClick,
+  onAddImageClick,
+}: ImagePickerProps<File>) {
+  return (
+    <View style={styles.grid}>
+      {files.map((file, index) => (
+        <Pressable key={`${file.url} ${index}`} onPress={() => onImageClick?.(index, files)}>
+          <Image source={{ uri: file.url }} style={styles.tile} />
+          <Pressable
+            accessibilityLabel="删除图片"
+            hitSlop={10}
+            style={styles.remove}
+            onPress={() => onChange?.(files.toSpliced(index, 1), 'remove', index)}
+          >
+            <Text style={styles.cross}>×</Text>
+          </Pressable>
+        </Pressable>
+      ))}
+      {selectable && (
+        <Pressable accessibilityLabel="添加图片" onPress={onAddImageClick} style={[styles.tile, styles.add]}>
+          <Text style={styles.plus}>+</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: { width: 80, height: 80, borderRadius: 6 },
+  add: { borderWidth: 1, borderColor: '#ddd', alignItems: 'center', justifyContent: 'center' },
+  plus: { fontSize: 28, color: '#999' },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  cross: { color: '#fff', fontSize: 14, lineHeight: 16 },
+});

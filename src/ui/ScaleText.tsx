@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { txNode } from '@/i18n/tx';
+
+export interface ScaleTextProps {
+  children?: ReactNode;
+  style?: StyleProp<TextStyle>;
+  /** Without it, or with 0, all lines show. */
+  numberOfLines?: number;
+}
+
+interface Props extends ScaleTextProps {
+  levelStyle: TextStyle | undefined;
+  /** What a caller sets beside the level; an empty value or 0 leaves the level's own. */
+  overrides: TextStyle;
+}
+
+/** A text of the type scale: its level, then the overrides, then the caller's style. */
+export function ScaleText({ levelStyle, overrides, style, numberOfLines = 0, children }: Props) {
+  const given = Object.fromEntries(Object.entries(overrides).filter(([, value]) => value));
+  return (
+    <Text style={[levelStyle, given, style]} numberOfLines={numberOfLines}>
+      {txNode(children)}
+    </Text>
+  );
+}

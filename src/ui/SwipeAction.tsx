@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { txOptional } from '@/i18n/tx';
+
+interface SwipeButton {
+  text?: ReactNode;
+  onPress?: () => void;
+  backgroundColor?: string;
+  color?: string;
+  disabled?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+interface SwipeActionProps {
+  left?: SwipeButton[];
+  right?: SwipeButton[];
+  /** A pressed button closes the row again. */
+  closeOnAction?: boolean;
+  children?: ReactNode;
+}
+
+/** A row that uncovers buttons when it is swiped aside. */
+export function SwipeAction({ left = [], right = [], closeOnAction = true, children }: SwipeActionProps) {
+  const buttons = (list: SwipeButton[]) =>
+    list.length === 0
+      ? undefined
+      : (_progress: unknown, _move: unknown, row: SwipeableMethods) =>
+          list.map(
+            ({ text, onPress, backgroundColor = '#f4333c', color = '#fff', disabled, style }, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="button"
+                disabled={disabled}
+                onPress={() => {
+                  onPress?.();
+                  if (closeOnAction) row.close();
+                }}
+                style={[styles.button, { backgroundColor }]}
+              >
+                <Text style={[styles.text, { color }, style]}>{txOptional(text)}</Text>
+              </Pressable>
+            ),
+          );
+  return (
+    <Swipeable
+      friction={1.5}
+      overshootFriction={8}
+      renderLeftActions={buttons(left)}
+      renderRightActions={buttons(right)}
+    >
+      {children}
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 76, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 15 },
+});
