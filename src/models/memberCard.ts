@@ -9,6 +9,7 @@ import { emptyList, emptyResult } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { sameMember } from './sameMember';
 
 export const createMemberCardInitialState = () => ({
   list: emptyList<MemberCardRecord>(),
@@ -44,10 +45,11 @@ export const memberCard = createModel(slice, {
       payload,
       callback,
     }: EffectAction<{ member_card_id?: number | string } | undefined, ApiResponse<UserCardRecord | null>>,
-    { put }: EffectOps<typeof slice>,
+    { put, select }: EffectOps<typeof slice>,
   ): Promise<void> {
+    const stillSignedIn = sameMember(select);
     const reply = await memberCardService.myCard(payload);
-    put({ type: '_myCard', payload: succeeded(reply) ? reply.result : null });
+    if (stillSignedIn()) put({ type: '_myCard', payload: succeeded(reply) ? reply.result : null });
     callback?.(reply);
   },
 });

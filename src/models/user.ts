@@ -16,6 +16,7 @@ import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { storage } from '@/utils/storage';
 import { nothingUnread } from './message';
+import { sameMember } from './sameMember';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
 
@@ -226,9 +227,9 @@ export const user = createModel(slice, {
   },
 
   async self({ callback }: EffectAction<undefined, UserSelf>, { put, select }: Ops): Promise<void> {
-    const member = select(state => state.user.userToken);
+    const stillSignedIn = sameMember(select);
     const reply = await userService.self();
-    if (!succeeded(reply) || select(state => state.user.userToken) !== member) return;
+    if (!succeeded(reply) || !stillSignedIn()) return;
     const profile = reply.result;
     put({ type: '_self', payload: profile });
     put({ type: '_isBindPhone', payload: profile.phone?.length === 11 });
@@ -254,9 +255,9 @@ export const user = createModel(slice, {
   },
 
   async assetsInfo({ callback }: Action<undefined, AssetsInfo>, { put, select }: Ops): Promise<void> {
-    const member = select(state => state.user.userToken);
+    const stillSignedIn = sameMember(select);
     const reply = await userService.assetsInfo();
-    if (succeeded(reply) && select(state => state.user.userToken) === member) {
+    if (succeeded(reply) && stillSignedIn()) {
       put({ type: '_assetsInfo', payload: reply.result });
     }
     callback?.(reply);

@@ -2,6 +2,7 @@ import { type ContentRelation, virtualOrderService } from '@/services/virtualOrd
 import { createModel, createSlice } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { sameMember } from './sameMember';
 
 /** Kind and id of a purchased item, as "1_12" for lesson 12. */
 export type PurchasedKey = `${number}_${number}`;
@@ -16,9 +17,9 @@ export const virtualOrder = createModel(slice, {
     { callback }: EffectAction<unknown, ApiResponse<{ list?: ContentRelation[] }>>,
     { put, select }: EffectOps<typeof slice>,
   ): Promise<void> {
-    const member = select(state => state.user.userToken);
+    const stillSignedIn = sameMember(select);
     const reply = await virtualOrderService.purchased();
-    if (succeeded(reply) && select(state => state.user.userToken) === member) {
+    if (succeeded(reply) && stillSignedIn()) {
       const list = reply.result?.list;
       put({ type: '_purchased', payload: Array.isArray(list) ? list.map(purchasedKey) : [] });
     }

@@ -23,7 +23,9 @@ const verifyCode: Area = studio => {
       const { channel_type, behavior, receiver, phone_country_code } = call.data;
       const rule = rules[text(behavior)];
       if (channel_type !== 'sms' || !rule) throw new Refusal(400, '请求格式不正确');
-      const phone = readPhone(receiver, phone_country_code);
+      // The points password screens name "86" whatever the country of the member's own phone.
+      const own = text(receiver) && call.visitor()?.phone === receiver;
+      const phone = own ? text(receiver) : readPhone(receiver, phone_country_code);
       const refused = rule(call, phone, !!studio.findMember(phone, text(phone_country_code)));
       if (refused) throw new Refusal(1, refused);
       studio.use(smsCodes).send(phone, text(behavior));

@@ -32,10 +32,10 @@ const SAMPLES: [template: number, body: Body][] = [
   [
     2,
     {
-      title: '冬季大师课开放报名',
-      description: '前独舞演员亲授《胡桃夹子》片段，名额二十位。',
+      title: '秋季汇演《四季》',
+      description: '会员可预留两张亲友票，先到先得。',
       cover: '/media/picture/activity-1-700x300.png',
-      action: { name: 'page.detail', param: { id: 2 } },
+      action: { name: 'page.detail', param: { id: 12 } },
     },
   ],
   [
@@ -67,8 +67,8 @@ const SAMPLES: [template: number, body: Body][] = [
     3,
     {
       title: '收到新的评论',
-      description: '足尖上的小鹿 回复了您的打卡：脚背好漂亮！',
-      action: { name: 'checkinMicroblog.comment', param: { type: 1, id: 1, microblog_id: 1 } },
+      description: '陈可一 在您关注的打卡下留言：41 天！向你看齐',
+      action: { name: 'checkinMicroblog.comment', param: { type: 1, id: 5007, microblog_id: 5001 } },
     },
   ],
   [
