@@ -1,0 +1,40 @@
+import type { PhoneArea } from '@/services/user';
+
+export interface PhoneAreaOption {
+  label: string;
+  value: string;
+  code?: string;
+}
+
+export const DEFAULT_PHONE_AREA = 'CN';
+export const DEFAULT_PHONE_COUNTRY_CODE = '86';
+
+/** Hold also while the list is not loaded. */
+const knownCodes: Record<string, string> = { CN: '86', MY: '60' };
+
+export const toPhoneAreaPickerData = (
+  areas: readonly PhoneArea[] = [],
+  translate: (text: string) => string = text => text,
+): PhoneAreaOption[] => areas.map(({ name, area, code }) => ({ label: translate(name), value: area, code }));
+
+/** The calling code of an area, digits only. */
+export function getPhoneCountryCode(areas: readonly PhoneArea[] = [], area?: string | null): string {
+  const letters = String(area ?? '')
+    .trim()
+    .toUpperCase();
+  const code = String(areas.find(one => one.area.toUpperCase() === letters)?.code ?? '');
+  return /^\+?(\d{1,3})$/.exec(code)?.[1] ?? knownCodes[letters] ?? DEFAULT_PHONE_COUNTRY_CODE;
+}
+
+/** What a form sends: the calling code in place of the chosen area. */
+export function withPhoneCountryCode<Values extends { phone_area?: string }>(
+  { phone_area, ...values }: Values,
+  areas: readonly PhoneArea[] = [],
+): Omit<Values, 'phone_area'> & { phone_country_code: string } {
+  return { ...values, phone_country_code: getPhoneCountryCode(areas, phone_area) };
+}
+
+export const toPhoneAreaPickerValue = (area?: string | null): string[] => (area ? [area] : []);
+
+export const getPhoneAreaDisplayCode = (option?: PhoneAreaOption): string =>
+  String(option?.code || option?.value || '').replace(/^\+/, '');
