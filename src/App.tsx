@@ -5,6 +5,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { SystemBarsProvider } from '@/components/header/SystemBarsProvider';
 import type { AppRoutes } from '@/components/navigation';
 import { antdTheme } from '@/config/antdTheme';
 import { HomeStack } from '@/navigation/HomeStack';
@@ -28,9 +29,11 @@ export default function App() {
         <SafeAreaProvider style={styles.root} initialMetrics={initialWindowMetrics}>
           <KeyboardProvider>
             <Kit theme={antdTheme}>
-              <NavigationContainer ref={navigation}>
-                <HomeStack />
-              </NavigationContainer>
+              <SystemBarsProvider>
+                <NavigationContainer ref={navigation}>
+                  <HomeStack />
+                </NavigationContainer>
+              </SystemBarsProvider>
             </Kit>
           </KeyboardProvider>
         </SafeAreaProvider>

@@ -6,6 +6,13 @@ declare global {
 }
 globalThis.IS_REACT_ACT_ENVIRONMENT = true;
 
+// jsdom lays nothing out.
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
 /** Draws an element as the browser does and offers what a member can do with it. */
 export function draw(element: ReactNode) {
   const container = document.createElement('div');

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { NavHeader, type NavHeaderProps } from '@/components/header/NavHeader';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+
+const more = <LucideIcon name="more-horizontal" size={20} color="#999" />;
+const headers: NavHeaderProps[] = [
+  { title: '收货地址', left: true },
+  { title: '我的预约', left: true, dark: true, right: more },
+  { title: '一个很长很长的标题，放不下时在末尾省略', left: true, dark: true, backgroundColor: '#1F1C25' },
+  { title: '透明', left: true, transparent: true, backgroundColor: '#F4F5F7', right: more },
+  { title: '矮的标题', left: true, contentHeight: 36, horizontalInset: 12 },
+  { title: <LucideIcon name="music" color="#BB0724" />, contentHeight: 60 },
+];
+
+export default function Headers() {
+  return (
+    <View style={{ flex: 1, gap: 12, backgroundColor: '#fff' }}>
+      {headers.map((header, index) => (
+        <NavHeader key={index} {...header} />
+      ))}
+    </View>
+  );
+}

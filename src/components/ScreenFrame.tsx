@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { primaryBackgroundColor } from '@/config/config';
+import { NavHeader } from './header/NavHeader';
+import { useFocusedStatusBar } from './header/SystemBarsProvider';
+import { useBottomSpace } from './useBottomSpace';
+import { useRefreshControl } from './useRefreshControl';
+
+interface Props {
+  /** Draws the header with this title and the arrow that goes back. */
+  title?: string;
+  /** Stands at the right of the title. */
+  right?: ReactNode;
+  /** A header of the screen's own, in place of `title` and `right`; `null` for none, where the content starts at the very top. */
+  header?: ReactNode;
+  dark?: boolean;
+  backgroundColor?: string;
+  /** `false` where the content scrolls by itself, as lists do. */
+  scroll?: boolean;
+  /** Pull to refresh, busy until the promise ends. */
+  onRefresh?: () => Promise<unknown>;
+  /** Stays at the bottom, above the home indicator and the keyboard: the screen's main button. */
+  footer?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/**
+ * The frame of every screen: header, status bar, safe areas, scrolling and keyboard. A screen fills it:
+ *
+ *     <ScreenFrame title="收货地址" footer={<Button>保存</Button>}>...</ScreenFrame>
+ *     <ScreenFrame title="订单" scroll={false}><FlatListCom ... /></ScreenFrame>
+ */
+export function ScreenFrame({ title, right, header, dark = false, backgroundColor, ...content }: Props) {
+  const color = backgroundColor ?? (dark ? primaryBackgroundColor : '#F8F8F8');
+  const top =
+    header === undefined ? (
+      <NavHeader left title={title} right={right} dark={dark} backgroundColor={color} />
+    ) : (
+      header
+    );
+  return (
+    <View style={[styles.fill, { backgroundColor: color }]}>
+      {top ?? <BarsOnly dark={dark} color={color} />}
+      {content.scroll === false ? <StillContent {...content} /> : <ScrollContent dark={dark} {...content} />}
+    </View>
+  );
+}
+
+function BarsOnly({ dark, color }: { dark: boolean; color: string }) {
+  useFocusedStatusBar({ barStyle: dark ? 'light-content' : 'dark-content', backgroundColor: color });
+  return null;
+}
+
+function StillContent({ footer, contentStyle, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  if (!footer) return <View style={[styles.fill, contentStyle]}>{children}</View>;
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+      <View style={[styles.fill, contentStyle]}>{children}</View>
+      <Footer>{footer}</Footer>
+    </KeyboardAvoidingView>
+  );
+}
+
+function ScrollContent({ dark, onRefresh, footer, contentStyle, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [footerHeight, setFooterHeight] = useState(0);
+  const end = useBottomSpace();
+  const refreshControl = useRefreshControl(onRefresh, dark);
+  return (
+    <>
+      <KeyboardAwareScrollView
+        style={styles.fill}
+        contentContainerStyle={[styles.grow, { paddingBottom: footer ? 16 : end }, contentStyle]}
+        bottomOffset={16 + footerHeight}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentInsetAdjustmentBehavior="never"
+        showsVerticalScrollIndicator={false}
+        refreshControl={refreshControl}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      {footer && (
+        <KeyboardStickyView
+          offset={{ opened: bottom }}
+          onLayout={event => setFooterHeight(event.nativeEvent.layout.height)}
+        >
+          <Footer>{footer}</Footer>
+        </KeyboardStickyView>
+      )}
+    </>
+  );
+}
+
+function Footer({ children }: { children: ReactNode }) {
+  return <View style={[styles.footer, { paddingBottom: useBottomSpace(12) }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  footer: { paddingHorizontal: 20, paddingTop: 12 },
+});

@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { Text } from '@ui/components/Text';
+import type { ReactElement, ReactNode } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { tx } from '@/i18n/tx';
+import { useFocusedStatusBar } from './SystemBarsProvider';
+
+export interface NavHeaderProps {
+  /** A text is translated and kept to one line; an element is drawn as it is. */
+  title?: ReactNode;
+  /** `true` draws the arrow that goes back. */
+  left?: true | ReactElement | false;
+  right?: ReactNode;
+  leftWidth?: number;
+  rightWidth?: number;
+  /** Between each slot and the edge of the screen. */
+  horizontalInset?: number;
+  leftInset?: number;
+  rightInset?: number;
+  contentHeight?: number;
+  dark?: boolean;
+  /** No background of its own, or `backgroundColor` in both looks. */
+  transparent?: boolean;
+  backgroundColor?: string;
+  safeArea?: boolean;
+  statusBarTranslucent?: boolean;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function NavHeader({
+  title,
+  left,
+  right,
+  leftWidth = 100,
+  rightWidth = 100,
+  horizontalInset = 25,
+  leftInset = horizontalInset,
+  rightInset = horizontalInset,
+  contentHeight = 50,
+  dark = false,
+  transparent = false,
+  backgroundColor,
+  safeArea = true,
+  statusBarTranslucent = false,
+  wrapperStyle,
+  style,
+}: NavHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const barColor = backgroundColor ?? (dark ? '#0D0A0E' : '#FFFFFF');
+  useFocusedStatusBar({
+    barStyle: dark ? 'light-content' : 'dark-content',
+    backgroundColor: barColor,
+    translucent: statusBarTranslucent,
+  });
+
+  const ground = dark && !transparent && { backgroundColor: barColor };
+  const cover = transparent && backgroundColor && { backgroundColor };
+  const height = Math.min(40, contentHeight);
+  return (
+    <View style={[ground, wrapperStyle, cover, safeArea && { paddingTop: top }]}>
+      <View style={[styles.bar, { height: contentHeight }, ground, style, cover]}>
+        <View style={[styles.slot, { left: leftInset, width: leftWidth, height }]}>
+          {left === true ? <BackArrow dark={dark} /> : left}
+        </View>
+        {typeof title === 'string' ? (
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            size={16}
+            weight="500"
+            textAlign="center"
+            color={dark ? '#FFFFFF' : '#231F20'}
+            style={{ width: width - 230 }}
+          >
+            {title}
+          </Text>
+        ) : (
+          title
+        )}
+        <View style={[styles.slot, styles.right, { right: rightInset, width: rightWidth, height }]}>
+          {right}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function BackArrow({ dark }: { dark: boolean }) {
+  const navigation = useNavigation();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={tx('返回')}
+      hitSlop={{ left: 25, top: 5, bottom: 5 }}
+      onPress={() => navigation.goBack()}
+      style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+    >
+      <LucideIcon name="left" size={18} color={dark ? '#FFFFFF' : '#333'} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  slot: { position: 'absolute', justifyContent: 'center', zIndex: 1 },
+  right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  back: { flex: 1, justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

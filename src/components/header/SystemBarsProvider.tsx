@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
+import { Platform, StatusBar, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { systemBars } from '@/platform/systemBars';
+import type { BarConfig } from '@/platform/systemBars.types';
+
+type Request = (config: Required<BarConfig>) => void;
+
+const RequestContext = createContext<Request>(() => undefined);
+const android = Platform.OS === 'android';
+
+/** Draws the status bar as the focused screen asks for it; on Android its icons stay light. */
+export function SystemBarsProvider({ children }: { children: ReactNode }) {
+  const [config, setConfig] = useState<Required<BarConfig>>({
+    barStyle: 'light-content',
+    backgroundColor: '#0E0B11',
+    translucent: true,
+  });
+  const request = useCallback<Request>(wanted => {
+    if (android) return;
+    setConfig(held => (sameBars(held, wanted) ? held : wanted));
+  }, []);
+  useEffect(() => {
+    if (Platform.OS === 'web') systemBars.apply(config);
+  }, [config]);
+  return (
+    <>
+      <StatusBar hidden={false} barStyle={android ? 'light-content' : config.barStyle} />
+      <RequestContext value={request}>{children}</RequestContext>
+      {android && <StatusBarShade />}
+    </>
+  );
+}
+
+/** Android draws the screen under its status bar, where light icons would vanish on a light one. */
+function StatusBarShade() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View
+      pointerEvents="none"
+      style={{
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        right: 0,
+        height: top,
+        backgroundColor: 'rgba(14,11,17,0.6)',
+      }}
+    />
+  );
+}
+
+const sameBars = (a: BarConfig, b: BarConfig) =>
+  a.barStyle === b.barStyle && a.backgroundColor === b.backgroundColor && a.translucent === b.translucent;
+
+/** Asks for a status bar whenever the screen has the focus; the next screen asks for its own. */
+export function useFocusedStatusBar({ barStyle, backgroundColor, translucent = false }: BarConfig): void {
+  const request = useContext(RequestContext);
+  useFocusEffect(
+    useCallback(
+      () => request({ barStyle, backgroundColor, translucent }),
+      [request, barStyle, backgroundColor, translucent],
+    ),
+  );
+}
