@@ -91,13 +91,27 @@ function drawSound(name: string): Buffer {
 
 const made = new Map<string, Buffer>();
 
-/** /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, and /media/sound/NAME.wav. */
+/** A web page that shows its name, for the places that open a page of somebody else. */
+function drawPage(path: string): string {
+  const name = decodeURIComponent(path.slice('/media/page/'.length).replace(/\.html$/, ''));
+  const title = name.replace(/[<&]/g, letter => (letter === '<' ? '&lt;' : '&amp;'));
+  return `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><h3>${title}</h3>`;
+}
+
+/**
+ * /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, /media/sound/NAME.wav and
+ * /media/page/NAME.html.
+ */
 export function media(
   path: string,
   _request: http.IncomingMessage,
   response: http.ServerResponse,
   headers: Record<string, string>,
 ) {
+  if (path.startsWith('/media/page/')) {
+    response.writeHead(200, { ...headers, 'content-type': 'text/html; charset=utf-8' });
+    return void response.end(drawPage(path));
+  }
   const sound = path.startsWith('/media/sound/');
   if (!sound && !path.startsWith('/media/picture/')) return void response.writeHead(404, headers).end();
   let file = made.get(path);

@@ -1,9 +1,10 @@
 import { details } from '../data/pages/details.ts';
 import { extras } from '../data/pages/extras.ts';
+import { shopRules } from '../data/pages/shopRules.ts';
 import { articleTab, community, home, music, searchPages } from '../data/pages/tabs.ts';
 import { type Area, Refusal, text } from '../studio.ts';
 
-const PAGES = [home, community, articleTab, ...searchPages, music, ...details];
+const PAGES = [home, community, articleTab, ...searchPages, music, ...details, ...shopRules];
 
 const page: Area = () => ({
   'GET /server/page/portal': () => home,

@@ -3,6 +3,8 @@ import { heldCards } from '../data/cards.ts';
 import { now } from '../data/clock.ts';
 import { LEVEL_RULES, levelsOf } from '../data/levels.ts';
 import { PHONE_AREAS, readPhone } from '../data/phoneAreas.ts';
+import { favourites } from '../data/shop/collections.ts';
+import { coupons } from '../data/shop/coupons.ts';
 import { smsCodes } from '../data/smsCodes.ts';
 import { wallets } from '../data/wallets.ts';
 import { type Area, type Call, type Member, paged, Refusal, text } from '../studio.ts';
@@ -89,6 +91,7 @@ const user: Area = studio => {
     const one = member();
     const { balance, points, presentPoints } = wallet(one);
     const held = studio.use(heldCards).current(one);
+    const vouchers = studio.use(coupons);
     const studied =
       one.id === 1 ? { all_duration: 1860, week_duration: 145 } : { all_duration: 0, week_duration: 0 };
     return {
@@ -97,8 +100,8 @@ const user: Area = studio => {
       unsettlement_amount: '0.00',
       points,
       present_points: presentPoints,
-      coupon_num: 0,
-      goods_collect_num: 0,
+      coupon_num: vouchers.of(one).filter(vouchers.isValid).length,
+      goods_collect_num: studio.use(favourites).of(one).length,
       ...levelsOf(account(one).growth),
       commission: 320,
       day_growth_value: 15,

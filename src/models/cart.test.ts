@@ -1,0 +1,62 @@
+import { ensureAppStore } from '@/store/appStore';
+import type { ApiResponse } from '@/utils/apiResponse';
+import { control } from '../../studio/control';
+import { signInSample } from './sampleSignIn';
+
+const studio = process.env.STUDIO_WORLD ?? '';
+const { dispatch, getState } = ensureAppStore();
+
+type Line = { goods_sku_id: number; quantity: number };
+
+const send = (type: 'cart/change' | 'cart/save', payload: Line) =>
+  new Promise<ApiResponse>(callback => void dispatch({ type, payload, callback }));
+const move = (payload: Line & { to_goods_sku_id: number }) =>
+  new Promise<ApiResponse>(callback => void dispatch({ type: 'cart/changeSku', payload, callback }));
+
+async function held(): Promise<Record<number, number>> {
+  await control(studio, { clearFaults: true });
+  await dispatch({ type: 'cart/list' });
+  const { result } = getState().cart.list;
+  return Object.fromEntries(result?.list.map(line => [line.goods_sku_id, line.goods_num]) ?? []);
+}
+
+beforeAll(signInSample);
+
+beforeEach(async () => {
+  await control(studio, { clearFaults: true });
+  await dispatch({ type: 'cart/destroy' });
+});
+
+test('change adds to the line of the SKU, save sets it', async () => {
+  const payload = { goods_sku_id: 101, quantity: 2 };
+  expect(await send('cart/change', payload)).toMatchObject({ code: 0 });
+  expect(getState().cart.totalNum.result).toEqual({ total_num: 2 });
+  await send('cart/change', { ...payload, quantity: 3 });
+  expect(await held()).toEqual({ 101: 5 });
+  await send('cart/save', { ...payload, quantity: 1 });
+  await send('cart/save', { goods_sku_id: 102, quantity: 4 });
+  expect(await held()).toEqual({ 101: 1, 102: 4 });
+});
+
+test.each([
+  ['cart/change', 'cart/exist'],
+  ['cart/change', 'cart/info'],
+  ['cart/change', 'cart/edit'],
+  ['cart/save', 'cart/exist'],
+  ['cart/save', 'cart/edit'],
+] as const)('%s tells when %s fails, and leaves the line as it was', async (type, path) => {
+  await send('cart/save', { goods_sku_id: 101, quantity: 2 });
+  await control(studio, { fault: { path, drop: true } });
+  expect(await send(type, { goods_sku_id: 101, quantity: 3 })).toMatchObject({ code: 999 });
+  expect(await held()).toEqual({ 101: 2 });
+});
+
+test('changeSku lets go of the old line only once the new one is there', async () => {
+  await send('cart/save', { goods_sku_id: 101, quantity: 2 });
+  const payload = { goods_sku_id: 101, to_goods_sku_id: 102, quantity: 2 };
+  await control(studio, { fault: { path: 'cart/add', code: 1, msg: '库存不足' } });
+  expect(await move(payload)).toMatchObject({ msg: '库存不足' });
+  expect(await held()).toEqual({ 101: 2 });
+  expect(await move(payload)).toMatchObject({ code: 0 });
+  expect(await held()).toEqual({ 102: 2 });
+});
