@@ -1,3 +1,7 @@
-import { createModel, createSlice } from '@/store/model';
+import { checkinMicroblogCommentService } from '@/services/noteComments';
+import { createCommentModel } from './commentModel';
 
-export const checkinMicroblogComment = createModel(createSlice('checkinMicroblogComment', {}));
+export const checkinMicroblogComment = createCommentModel(
+  'checkinMicroblogComment',
+  checkinMicroblogCommentService,
+);

@@ -1,3 +1,4 @@
-import { createModel, createSlice } from '@/store/model';
+import { microblogCommentService } from '@/services/noteComments';
+import { createCommentModel } from './commentModel';
 
-export const microblogComment = createModel(createSlice('microblogComment', {}));
+export const microblogComment = createCommentModel('microblogComment', microblogCommentService);

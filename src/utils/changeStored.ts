@@ -12,11 +12,14 @@ export async function readStored(key: string): Promise<unknown> {
   }
 }
 
-/** Reads a stored value, changes it and writes it back. Changes of one key run in turn, so that none is lost. */
+/**
+ * Reads a stored value, changes it and writes it back; a change that gives undefined leaves it as it is. Changes of
+ * one key run in turn, so that none is lost.
+ */
 export function changeStored<Value>(key: string, change: (stored: unknown) => Value): Promise<Value> {
   const run = async () => {
     const value = change(await readStored(key));
-    await storage.set(key, value);
+    if (value !== undefined) await storage.set(key, value);
     return value;
   };
   const done = (running.get(key) ?? Promise.resolve()).then(run, run);

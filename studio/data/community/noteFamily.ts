@@ -49,16 +49,18 @@ export class NoteFamily {
   notes: Note[] = [];
   comments: Comment[] = [];
   private studio: Studio;
-  private nextId: number;
+  private nextNote: number;
+  private nextComment: number;
 
   constructor(studio: Studio, firstId: number) {
     this.studio = studio;
-    this.nextId = firstId;
+    this.nextNote = firstId;
+    this.nextComment = firstId;
   }
 
   add(note: NewNote): Note {
     const added: Note = {
-      id: this.nextId++,
+      id: this.nextNote++,
       state: NOTE_STATE.published,
       images: [],
       tags: [],
@@ -75,7 +77,7 @@ export class NoteFamily {
   }
 
   comment(comment: Omit<Comment, 'id' | 'likes' | 'liked'> & { likes?: number }): Comment {
-    const added: Comment = { likes: 0, ...comment, id: this.nextId++, liked: new Set() };
+    const added: Comment = { likes: 0, ...comment, id: this.nextComment++, liked: new Set() };
     this.comments.push(added);
     return added;
   }

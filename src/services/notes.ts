@@ -1,0 +1,81 @@
+import type { PagedList, PagingQuery } from '@/store/held';
+import { get, post } from '@/utils/service';
+
+export interface NoteAuthor {
+  id?: number;
+  nickname: string;
+  avatar: string;
+}
+
+/** A note of the community: a plain one, or one posted to a check-in group. */
+export interface MicroblogNote {
+  id: number;
+  user_id?: number;
+  user: NoteAuthor;
+  content: string;
+  images: { url: string }[];
+  /** Unix seconds. */
+  create_time: number;
+  tags?: { id: number; title: string }[];
+  goods?: { id: number; img: string; title?: string }[];
+  is_favorit: number;
+  favorit_number: number | string;
+  is_collect: number;
+  collect_number: number | string;
+  comment_number: number;
+  share_number?: number;
+  heat_number?: number;
+  /** In the member's own list: 0 awaits review, 2 was rejected. */
+  state?: number;
+  /** The medal that the author of a check-in note wears. */
+  user_medal?: { img?: string; title?: string } | null;
+}
+
+/** A liked or collected note that stands for a piece of content. */
+export interface FavoriteRow extends Partial<MicroblogNote> {
+  id: number;
+  relation_type: number | string;
+  /** 0 or absent when the content is gone. */
+  relation_id?: number;
+  relation?: Record<string, unknown> | null;
+  /** In place of `relation` on some rows of lessons. */
+  relative?: Record<string, unknown> | null;
+  img?: string;
+}
+
+export interface NewNote {
+  checkin_id?: number | string;
+  content: string;
+  /** Addresses of uploaded pictures. */
+  images: string[];
+}
+
+interface NoteId {
+  id: number | string;
+}
+
+const notePaths = (area: 'microblog' | 'checkinMicroblog') => ({
+  list: get<PagingQuery, PagedList<MicroblogNote>>(`/server/${area}/list`),
+  info: get<NoteId, MicroblogNote>(`/server/${area}/info`),
+  favorit: post<NoteId>(`/server/${area}/favorit`),
+  cancelFavorit: post<NoteId & { is_favorit?: number }>(`/server/${area}/cancelFavorit`),
+  collect: post<NoteId>(`/server/${area}/collect`),
+  cancelCollect: post<NoteId>(`/server/${area}/cancelCollect`),
+  tagList: get<PagingQuery>(`/server/${area}/tagList`),
+  tagInfo: get<NoteId>(`/server/${area}/tagInfo`),
+  add: post<NewNote>(`/server/${area}/add`),
+  userInfo: get(`/server/${area}/userInfo`),
+  favors: get(`/server/${area}/favors`),
+  myFavor: get<PagingQuery, PagedList<FavoriteRow>>(`/server/${area}/myFavor`),
+  myCollection: get<PagingQuery, PagedList<FavoriteRow>>(`/server/${area}/myCollection`),
+  comments: get(`/server/${area}/comments`),
+});
+
+export const microblogService = {
+  ...notePaths('microblog'),
+  surplusNum: get('/server/microblog/surplusNum'),
+  myBlog: get<PagingQuery, PagedList<MicroblogNote>>('/server/microblog/myBlog'),
+  share: post<NoteId>('/server/microblog/share'),
+};
+
+export const checkinMicroblogService = notePaths('checkinMicroblog');
