@@ -1,4 +1,5 @@
-import { NativeModules, Platform, StatusBar } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
+import { tavikDiagnostics } from './nativeModules';
 import type { SystemBars } from './systemBars.types';
 
 export const systemBars: SystemBars = {
@@ -9,8 +10,8 @@ export const systemBars: SystemBars = {
       return true;
     }
     const method = barStyle === 'light-content' ? 'applyDarkStatusBar' : 'applyLightStatusBar';
-    const answer: unknown = NativeModules.TavikDiagnostics?.[method]?.(backgroundColor, translucent);
-    if (answer instanceof Promise) answer.catch(() => undefined);
+    const answer = tavikDiagnostics[method]?.(backgroundColor, translucent);
+    answer?.catch(() => undefined);
     return answer ?? true;
   },
 };

@@ -1,0 +1,14 @@
+import { Linking } from 'react-native';
+import { Alert } from '@/utils/alert';
+
+const toast = new Alert();
+
+export const LinkingFunc = {
+  /** Opens the phone's dialler with the number. */
+  async openTel(phone: string | number): Promise<void> {
+    const link = `tel:${phone}`;
+    const possible = await Linking.canOpenURL(link).catch(() => false);
+    if (possible) await Linking.openURL(link);
+    else toast.show({ title: '不能拨打电话!', type: 'info' });
+  },
+};

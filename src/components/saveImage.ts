@@ -1,0 +1,36 @@
+import { album } from '@/platform/album';
+import { device } from '@/platform/device';
+import { download } from '@/platform/download';
+import { systemAlert } from '@/platform/systemAlert';
+
+export const Permission = {
+  requestCameraPermission: () => album.mayAdd().catch(() => false),
+};
+
+/**
+ * Adds a picture file of the phone to the photo album; `done` runs once it is there. A member who refuses on Android
+ * has just said so and gets no message.
+ */
+export async function downloadLocalImage(
+  file: string | undefined,
+  done?: () => void,
+): Promise<{ statusCode: 200 } | undefined> {
+  if (!file) return undefined;
+  if (device.platform === 'android' && !(await Permission.requestCameraPermission())) return undefined;
+  try {
+    await album.save(file);
+  } catch {
+    systemAlert('没有读写权限。请在应用设置里开启');
+    return undefined;
+  }
+  done?.();
+  return { statusCode: 200 };
+}
+
+/** Fetches a picture and adds it to the photo album; `done` runs once it is fetched. */
+export async function downloadImage(url: string, done?: () => void): Promise<void> {
+  const file = await download(url, `${Date.now()}.png`).catch(() => undefined);
+  if (!file) return;
+  void downloadLocalImage(file);
+  done?.();
+}

@@ -1,0 +1,47 @@
+import { downTiming, Time, timeBefore } from './time';
+
+const NOW = new Date(2026, 2, 5, 14, 30, 20, 700).getTime();
+const seconds = Math.floor(NOW / 1000);
+const [MINUTE, HOUR, DAY] = [60, 3600, 86400];
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [59, '刚刚', '刚刚', '刚刚'],
+  [59 * MINUTE, '59分钟前', '59分钟前', '59分钟前'],
+  [HOUR, '1小时前', '13:30', '1小时前'],
+  [47 * HOUR, '1天前', '26/03/03', '1天前'],
+  [6 * DAY, '6天前', '26/02/27', '2026-02-27'],
+  [13 * DAY, '1周前', '26/02/20', '2026-02-20'],
+  [400 * DAY, '13月前', '25/01/29', '2025-01-29'],
+  [-60, undefined, undefined, '刚刚'],
+])('%d seconds ago', (ago, age, short, before) => {
+  const time = String(seconds - ago);
+  expect([Time.getDateDiff(time), Time.todaySimplify(time), timeBefore(time)]).toEqual([age, short, before]);
+});
+
+test('states of an offer', () => {
+  expect([Time.overdue(seconds), Time.overdue(seconds - 1), Time.overdue(undefined)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  expect(Time.status(seconds - 5, seconds + 5)).toBe(1);
+  expect(Time.status(seconds - 5, seconds - 1)).toBe(2);
+  expect(Time.status(seconds + 5, seconds - 1)).toBe(0);
+  expect(Time.status(undefined, seconds)).toBe(0);
+  expect(Time.nowSeconds(`${seconds + 90}`)).toBe(90);
+});
+
+test('an hour of today', () => {
+  const [first, last] = Time.getHourTimes(9);
+  expect([new Date(first * 1000).toTimeString().slice(0, 8), last - first]).toEqual(['09:00:00', 3599]);
+});
+
+test.each([
+  [90_061, '01天01小时01分01秒'],
+  [59, '00小时00分59秒'],
+  [40 * DAY, '40天00小时00分00秒'],
+  [0, '已结束'],
+])('%d seconds left', (left, text) => expect(downTiming(seconds + left).str).toBe(text));
