@@ -24,9 +24,9 @@ const SAMPLES: [template: number, body: Body][] = [
     1,
     {
       title: '您的订单已发货',
-      description: '练功服套装已由顺丰发出，请留意查收。',
+      description: '连体练功服与袜裤已由顺丰发出，请留意查收。',
       cover: '/media/picture/goods-1-200x200.png',
-      action: { name: 'order.detail', param: { id: 1 } },
+      action: { name: 'order.detail', param: { id: 5 } },
     },
   ],
   [
@@ -58,8 +58,8 @@ const SAMPLES: [template: number, body: Body][] = [
   [
     1,
     {
-      title: '退款已受理',
-      description: '「芭蕾发网」的退款申请已通过，款项将原路返回。',
+      title: '退货申请已收到',
+      description: '连体练功服的退货申请正在处理，请留意进度。',
       action: { name: 'refund.detail', param: { id: 1 } },
     },
   ],
@@ -75,7 +75,7 @@ const SAMPLES: [template: number, body: Body][] = [
     3,
     {
       title: '收到一份礼物',
-      description: '生日快乐！一双练功袜已放入您的礼物，请填写收货地址。',
+      description: '一只工作室纪念帆布包等您领取，请填写收货地址。',
       action: { name: 'gift.reward', param: { id: 1 } },
     },
   ],
