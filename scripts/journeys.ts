@@ -12,6 +12,7 @@ if (process.env.BUILD !== 'kept') {
     EXPO_PUBLIC_API_SERVER: '/v3',
     EXPO_PUBLIC_AGREEMENT_URL: '/agreement',
     EXPO_PUBLIC_PRIVACY_URL: '/privacy',
+    EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: '/v3/app-updates/v1/production',
   };
   await ended(expo(['export', '--platform', 'web', '--output-dir', 'dist/journeys'], settings));
 }

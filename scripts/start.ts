@@ -44,6 +44,7 @@ const child = expo(['start', '--web', '--port', String(bundler)], {
   CI: '',
   BROWSER: 'none',
   EXPO_PUBLIC_API_SERVER: '/v3',
+  EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: '/v3/app-updates/v1/production',
 });
 child.once('exit', code => process.exit(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => child.kill(signal));

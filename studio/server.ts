@@ -4,7 +4,7 @@ import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Fault } from './control.ts';
 import { media } from './media.ts';
-import { type Area, type Call, type Endpoints, Envelope, Refusal, Studio } from './studio.ts';
+import { type Area, type Call, Download, type Endpoints, Envelope, Refusal, Studio } from './studio.ts';
 
 interface World {
   endpoints: Endpoints;
@@ -71,6 +71,15 @@ function sendJson(response: http.ServerResponse, status: number, body: unknown, 
   const complete = (_: string, value: unknown) =>
     typeof value === 'string' ? value.replace(/^\/media\/|(?<=src=")\/media\//g, `${origin}/media/`) : value;
   response.end(JSON.stringify(body, complete));
+}
+
+async function sendFile(response: http.ServerResponse, { size, parts }: Download) {
+  response.writeHead(200, { ...CORS, 'content-type': 'application/octet-stream', 'content-length': size });
+  for await (const part of parts) {
+    if (response.destroyed) return;
+    response.write(part);
+  }
+  response.end();
 }
 
 async function answer(world: World, call: Call, key: string): Promise<Envelope> {
@@ -163,6 +172,7 @@ export async function startStudio({
       };
       const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
       const reply = await answer(world, call, `${request.method} ${operation}`);
+      if (reply.body instanceof Download) return await sendFile(response, reply.body);
       sendJson(response, reply.status, reply.body, call.origin);
     } catch (error) {
       console.error('studio: malformed request', request.method, request.url, error);

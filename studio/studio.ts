@@ -37,6 +37,16 @@ export class Envelope {
   }
 }
 
+/** A file, sent part by part. */
+export class Download {
+  size: number;
+  parts: AsyncIterable<Uint8Array>;
+  constructor(size: number, parts: AsyncIterable<Uint8Array>) {
+    this.size = size;
+    this.parts = parts;
+  }
+}
+
 export interface Member {
   id: number;
   phone: string;

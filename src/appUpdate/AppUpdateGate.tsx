@@ -1,0 +1,46 @@
+import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openUpdateGate } from './gate';
+import type { UpdateActions } from './memberActions';
+import { type AppUpdateState, hiddenAppUpdateState } from './state';
+
+const AppUpdateDialog = lazy(() => import('./AppUpdateDialog'));
+
+interface Props {
+  children: ReactNode;
+  /** Called once, when the first check has ended: whether a required update is on screen. */
+  onInitialCheckSettled?: (required: boolean) => void;
+}
+
+/** Keeps the app's build current: draws the app and, over it, the update that there is. */
+export function AppUpdateGate({ children, onInitialCheckSettled }: Props) {
+  const [state, setState] = useState<AppUpdateState>(hiddenAppUpdateState);
+  const [actions, setActions] = useState<UpdateActions>();
+  const onSettled = useRef(onInitialCheckSettled);
+  onSettled.current = onInitialCheckSettled;
+
+  useEffect(() => {
+    const gate = openUpdateGate({
+      onState: setState,
+      onInitialCheckSettled: required => onSettled.current?.(required),
+    });
+    setActions(gate.actions);
+    return gate.end;
+  }, []);
+
+  const visible = state.type !== 'HIDDEN';
+  return (
+    <>
+      <View style={styles.app} aria-hidden={visible}>
+        {children}
+      </View>
+      {visible && actions && (
+        <Suspense fallback={null}>
+          <AppUpdateDialog state={state} actions={actions} />
+        </Suspense>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

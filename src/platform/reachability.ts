@@ -1,0 +1,23 @@
+import * as NetInfo from '@react-native-community/netinfo';
+import { API_SERVER } from '@/config/config';
+import type { NetworkState, Reachability } from './reachability.types';
+
+// Where the system itself does not tell, any answer of the studio's server will do: the library's own address is
+// not reachable from everywhere.
+NetInfo.configure({
+  reachabilityUrl: API_SERVER,
+  reachabilityMethod: 'HEAD',
+  reachabilityTest: async () => true,
+  reachabilityLongTimeout: 600_000,
+});
+
+const read = ({ isConnected, isInternetReachable, type }: NetInfo.NetInfoState): NetworkState => ({
+  connected: isConnected,
+  internetReachable: isInternetReachable,
+  type,
+});
+
+export const reachability: Reachability = {
+  subscribe: listener => NetInfo.addEventListener(state => listener(read(state))),
+  fetch: async () => read(await NetInfo.fetch()),
+};
