@@ -30,7 +30,13 @@ export function ImagePicker<File extends PickedFile>({
             accessibilityLabel="删除图片"
             hitSlop={10}
             style={styles.remove}
-            onPress={() => onChange?.(files.toSpliced(index, 1), 'remove', index)}
+            onPress={() =>
+              onChange?.(
+                files.filter((_, at) => at !== index),
+                'remove',
+                index,
+              )
+            }
           >
             <Text style={styles.cross}>×</Text>
           </Pressable>
