@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { GoodsTag } from '@/services/goodsRecords';
+import { Tag } from './Tag';
+
+interface GoodsDiyTagsProps {
+  tags?: GoodsTag[] | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The tags that the shop gives a goods, in the shop's own colours. */
+export const GoodsDiyTags = memo(function GoodsDiyTags({ tags, style }: GoodsDiyTagsProps) {
+  const list = Array.isArray(tags) ? tags : [];
+  return (
+    <View style={[styles.row, style]}>
+      {list.map(({ title, background_color, font_color, border_color }, index) => (
+        <Tag
+          key={index}
+          text={title}
+          style={[
+            styles.tag,
+            {
+              marginRight: index < list.length - 1 ? 3 : 0,
+              backgroundColor: background_color,
+              color: font_color,
+              borderColor: border_color,
+            },
+          ]}
+        />
+      ))}
+    </View>
+  );
+});
+
+const ios = Platform.OS === 'ios';
+
+const styles = StyleSheet.create({
+  row: { height: 16, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  tag: { borderWidth: 0.5, fontSize: ios ? 10 : 9, paddingVertical: 1, paddingHorizontal: ios ? 1 : 2 },
+});

@@ -1,0 +1,20 @@
+import type { TextStyle } from 'react-native';
+import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
+
+const struck: TextStyle = { textDecorationLine: 'line-through' };
+
+/** A list price, struck through. */
+export function LinePrice({ price = 0, fontSize = 12, fontColor = '#999', style }: PriceProps) {
+  const [whole, decimals] = splitPrice(String(price));
+  return (
+    <PriceRow
+      color={fontColor}
+      style={style}
+      parts={[
+        { text: '¥', size: fontSize - 4, style: { marginRight: 2 } },
+        { text: whole, size: fontSize, style: struck },
+        { text: `.${decimals}`, size: fontSize - 2, style: struck },
+      ]}
+    />
+  );
+}
