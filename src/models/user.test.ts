@@ -25,7 +25,11 @@ async function newMember() {
   const code = (await control(studio)).smsCodes.at(-1)?.code ?? '';
   return { type: 'phone_password_code', username, password: 'secret1', code, phone_country_code: '86' };
 }
-const settle = (ms = 20) => new Promise(done => setTimeout(done, ms));
+/** Until no effect runs any more. */
+const settle = async () => {
+  do await new Promise(done => setTimeout(done, 20));
+  while (getState().loading.global);
+};
 
 beforeEach(async () => {
   await dispatch({ type: 'user/invalidateSession' });
@@ -142,7 +146,7 @@ test('a registration calls back with what came of the sign-in after it', async (
 test('a WeChat user gets an account once, however often the server asks for one', async () => {
   await control(studio, { fault: { path: 'user/login', code: 10014 } });
   await dispatch({ type: 'user/wechatLogin', payload: { userData: { openid: 'o-1' } } });
-  await settle(100);
+  await settle();
   const paths = (await control(studio)).calls.map(call => call.path.replace('/server/user/', ''));
   expect(paths).toEqual(['login', 'register', 'login']);
 });
