@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { txOptional } from '@/i18n/tx';
+import { countdownItems } from './countdownTime';
+
+interface CountdownProps {
+  /** The seconds left when it first shows; a new time left needs a countdown with a new `key`. */
+  countdown?: number;
+  format?: string;
+  numStyle?: StyleProp<TextStyle>;
+  symbolStyle?: StyleProp<TextStyle>;
+  /** Told the seconds left on every tick. */
+  runcount?: (tick: { computeTime: number }) => void;
+  endcount?: () => void;
+}
+
+export function Countdown({
+  countdown = 0,
+  format: firstFormat = 'dd天hh时mm分ss秒',
+  numStyle,
+  symbolStyle,
+  runcount,
+  endcount,
+}: CountdownProps) {
+  const [format] = useState(firstFormat);
+  const [endTimeMs] = useState(() => Date.now() + (Number(countdown) || 0) * 1000);
+  const [computeTime, setComputeTime] = useState(() => Math.ceil(Number(countdown) || 0));
+  const told = useRef({ runcount, endcount });
+  told.current = { runcount, endcount };
+
+  useEffect(() => {
+    let pending: ReturnType<typeof setTimeout>;
+    function tick() {
+      const left = endTimeMs - Date.now();
+      const seconds = Math.ceil(left / 1000);
+      setComputeTime(seconds);
+      told.current.runcount?.({ computeTime: seconds });
+      if (seconds <= 0) told.current.endcount?.();
+      else pending = setTimeout(tick, left % 1000 || 1000);
+    }
+    tick();
+    return () => clearTimeout(pending);
+  }, [endTimeMs]);
+
+  return (
+    <View style={styles.row}>
+      {countdownItems(computeTime, format).map(({ num, symbol }, index) => (
+        <View key={index} style={styles.row}>
+          <Text style={[styles.text, numStyle]}>{num}</Text>
+          <Text style={[styles.text, symbolStyle]}>{txOptional(symbol)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { color: '#fff', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Space } from '@/ui/Space';
+
+interface PlacehoderProps {
+  num: number;
+  gutter?: number;
+  value?: string[];
+}
+
+/** The cells that fill with dots, as wide together as their row. */
+export function Placehoder({ num, gutter = 8, value = [] }: PlacehoderProps) {
+  const [width, setWidth] = useState(20);
+  return (
+    <Space
+      size={gutter}
+      onLayout={({ nativeEvent }) => setWidth((nativeEvent.layout.width - gutter * (num - 1)) / num)}
+    >
+      {Array.from({ length: num }, (_, index) => (
+        <PlacehoderItem key={index} width={width} dot={value.length > index} />
+      ))}
+    </Space>
+  );
+}
+
+interface PlacehoderItemProps {
+  width: number;
+  dot?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const PlacehoderItem = ({ width, dot = false, style }: PlacehoderItemProps) => (
+  <View style={[styles.cell, { width, height: width }, style]}>{dot && <View style={styles.dot} />}</View>
+);
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: '#EEECF0' },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#333' },
+});
