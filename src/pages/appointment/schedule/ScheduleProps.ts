@@ -1,0 +1,35 @@
+import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption } from '../shared/records';
+import type { AvailabilityFilter, ScheduleMode } from '../shared/scheduleRules';
+
+/** What the booking tab hands to `SchedulePages`, its body. The tab keeps the choices, so that they outlast a reload. */
+export interface ScheduleProps {
+  storeId: string;
+  /** The store's zone and its today; both empty when the store has no known zone. */
+  timeZone: string;
+  today: string;
+  loggedIn: boolean;
+
+  courses: AppointmentCourse[];
+  /** Of all the days around the selected one, and of the chosen course only. */
+  sessions: AppointmentSession[];
+  /** Empty where the server gave none. */
+  courseOptions: AppointmentCourse[];
+  teacherOptions: AppointmentTeacherOption[];
+
+  mode: ScheduleMode;
+  onChangeMode(mode: ScheduleMode): void;
+  availability: AvailabilityFilter;
+  onChangeAvailability(filter: AvailabilityFilter): void;
+  /** Empty for all. */
+  courseId: string;
+  onSelectCourse(courseId: string): void;
+  teacherId: string;
+  onSelectTeacher(teacherId: string): void;
+  /** "YYYY-MM-DD"; empty for the store's today. */
+  selectedDate: string;
+  onSelectDate(date: string): void;
+
+  /** `from` is the page to return to. */
+  onOpenSession(session: AppointmentSession, from: ScheduleMode): void;
+  onOpenCourse(course: AppointmentCourse, sessions: AppointmentSession[]): void;
+}
