@@ -1,5 +1,13 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 
+/** For a build that is served by the stand-in studio, which plays WeChat too. */
+export const STUDIO_SETTINGS = {
+  EXPO_PUBLIC_API_SERVER: '/v3',
+  EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: '/v3/app-updates/v1/production',
+  EXPO_PUBLIC_WECHAT_API: '/v3',
+  EXPO_PUBLIC_WECHAT_SANDBOX: '/v3',
+};
+
 /** Starts the bundler's command line, quiet towards the outside. */
 export function expo(args: string[], settings: Record<string, string> = {}): ChildProcess {
   return spawn(process.execPath, ['node_modules/expo/bin/cli', ...args], {

@@ -1,7 +1,7 @@
 import { globSync } from 'node:fs';
 import path from 'node:path';
 import { withApp } from '../journeys/app.ts';
-import { ended, expo } from './expo.ts';
+import { ended, expo, STUDIO_SETTINGS } from './expo.ts';
 
 // usage: node scripts/harness.ts [PAGE ...]; BUILD=kept uses the build of the last run.
 const build = 'dist/harness';
@@ -11,7 +11,7 @@ const wanted = process.argv.length > 2 ? process.argv.slice(2) : pages;
 if (process.env.BUILD !== 'kept') {
   await ended(
     expo(['export', '--platform', 'web', '--output-dir', build], {
-      EXPO_PUBLIC_API_SERVER: '/v3',
+      ...STUDIO_SETTINGS,
       EXPO_OVERRIDE_METRO_CONFIG: path.resolve('journeys/harness/metro.config.cjs'),
     }),
   );

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { ended, expo } from './expo.ts';
+import { ended, expo, STUDIO_SETTINGS } from './expo.ts';
 
 // usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run.
 const names = process.argv.slice(2);
@@ -9,10 +9,9 @@ const files = readdirSync('journeys').filter(
 );
 if (process.env.BUILD !== 'kept') {
   const settings = {
-    EXPO_PUBLIC_API_SERVER: '/v3',
+    ...STUDIO_SETTINGS,
     EXPO_PUBLIC_AGREEMENT_URL: '/agreement',
     EXPO_PUBLIC_PRIVACY_URL: '/privacy',
-    EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: '/v3/app-updates/v1/production',
   };
   await ended(expo(['export', '--platform', 'web', '--output-dir', 'dist/journeys'], settings));
 }

@@ -2,7 +2,7 @@ import http from 'node:http';
 import net from 'node:net';
 import { startStudio } from '../studio/server.ts';
 import { SAMPLE_MEMBER } from '../studio/studio.ts';
-import { expo } from './expo.ts';
+import { expo, STUDIO_SETTINGS } from './expo.ts';
 
 const freePort = () =>
   new Promise<number>(done => {
@@ -43,8 +43,7 @@ const studio = await startStudio({
 const child = expo(['start', '--web', '--port', String(bundler)], {
   CI: '',
   BROWSER: 'none',
-  EXPO_PUBLIC_API_SERVER: '/v3',
-  EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: '/v3/app-updates/v1/production',
+  ...STUDIO_SETTINGS,
 });
 child.once('exit', code => process.exit(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => child.kill(signal));

@@ -1,5 +1,7 @@
 const { randomUUID } = require('node:crypto');
 
 process.env.STUDIO_WORLD = `${process.env.STUDIO_URL}/world/${randomUUID()}`;
-process.env.EXPO_PUBLIC_API_SERVER = `${process.env.STUDIO_WORLD}/v3`;
+for (const name of ['API_SERVER', 'WECHAT_API', 'WECHAT_SANDBOX']) {
+  process.env[`EXPO_PUBLIC_${name}`] = `${process.env.STUDIO_WORLD}/v3`;
+}
 process.env.EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL = `${process.env.STUDIO_WORLD}/v3/app-updates/v1/production`;

@@ -6,10 +6,8 @@ import { orders, UNPAID } from '../data/shop/orders.ts';
 import { freightFields, priceCart } from '../data/shop/pricing.ts';
 import { money } from '../data/shop/values.ts';
 import { wallets } from '../data/wallets.ts';
+import { wechatAccounts } from '../data/wechatAccounts.ts';
 import { type Area, type Call, idList, type Member, Refusal, text } from '../studio.ts';
-
-/** The stand-in for WeChat reports a payment this long after it was asked for. */
-const WECHAT_TAKES = 500;
 
 const buy: Area = studio => {
   const cart = studio.use(carts);
@@ -102,13 +100,14 @@ const buy: Area = studio => {
       if (data.payment_code === 'alipay') return { content: `app_id=studio&out_trade_no=${payment.pay_sn}` };
       if (data.payment_code !== 'wechat' || !text(data.openid)) throw new Refusal(1, '请选择支付方式');
       const share = Number(data.is_balance) === 1 ? Math.min(balance, payment.amount) : 0;
-      setTimeout(() => {
+      const prepayid = `wx${payment.pay_sn}`;
+      studio.use(wechatAccounts).awaitPayment(prepayid, () => {
         if (!payment.paid) settle(payer, payment, 'wechat_app', share);
-      }, WECHAT_TAKES).unref();
+      });
       return {
         content: {
           partnerid: '1900000000',
-          prepayid: `wx${payment.pay_sn}`,
+          prepayid,
           noncestr: payment.pay_sn,
           timestamp: String(Math.floor(Date.now() / 1000)),
           package: 'Sign=WXPay',

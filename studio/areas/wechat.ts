@@ -1,8 +1,22 @@
-import type { Area } from '../studio.ts';
+import { wechatAccounts } from '../data/wechatAccounts.ts';
+import { type Area, Envelope, Refusal, text } from '../studio.ts';
 
-const wechat: Area = () => ({
-  'GET /server/wechat/buildConfig': () => ({ app_id: 'wx0000000000000000' }),
-  'GET /server/wechat/code': () => ({ url: '/media/picture/wechat-code-300x300.png' }),
-});
+/** The studio's own WeChat settings, and WeChat itself: its open server and what its app does on a phone. */
+const wechat: Area = studio => {
+  const accounts = studio.use(wechatAccounts);
+  return {
+    'GET /server/wechat/buildConfig': () => ({ app_id: 'wx0000000000000000' }),
+    'GET /server/wechat/code': () => ({ url: '/media/picture/wechat-code-300x300.png' }),
+
+    'GET /sns/oauth2/access_token': ({ data }) => new Envelope(accounts.token(text(data.code))),
+    'GET /sns/userinfo': ({ data }) => new Envelope(accounts.profile(text(data.access_token))),
+
+    'POST /wechat/authorise': () => accounts.authorise(),
+    'POST /wechat/pay': ({ data }) => {
+      if (!accounts.pay(text(data.prepayId))) throw new Refusal(1, '支付单不存在');
+      return {};
+    },
+  };
+};
 
 export default wechat;

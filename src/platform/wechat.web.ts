@@ -1,0 +1,41 @@
+import axios from 'axios';
+import { setting } from '@/config/settings';
+import type { Wechat, WechatReply } from './wechat.types';
+
+// A browser has no WeChat. Run against the stand-in studio, a dialog of the browser takes its place.
+const sandbox = setting('WECHAT_SANDBOX');
+
+const AGREE = '同意';
+const REFUSED = -4;
+const CANCELLED = -2;
+
+async function ask(what: string): Promise<WechatReply> {
+  if (!sandbox) throw new Error('a browser has no WeChat');
+  const answer = window.prompt(`微信：${what}`, AGREE);
+  if (answer === null) return { errCode: CANCELLED };
+  return { errCode: answer === AGREE ? 0 : REFUSED };
+}
+
+async function tell(operation: string, data: object = {}): Promise<{ code?: string }> {
+  const reply = await axios.post(`${sandbox}/wechat/${operation}`, data);
+  if (reply.data.code !== 0) throw new Error(`WeChat's ${operation} failed`);
+  return reply.data.result;
+}
+
+export const wechat: Wechat = {
+  isWXAppInstalled: async () => Boolean(sandbox),
+  launchMini: ({ path }) => ask(`打开小程序 ${path}`),
+  shareToSession: ({ title = '' }) => ask(`发送给朋友 ${title}`),
+  shareToTimeline: ({ title = '' }) => ask(`分享到朋友圈 ${title}`),
+  shareToFavorite: ({ title = '' }) => ask(`收藏 ${title}`),
+  async sendAuthRequest(_scope, state) {
+    const { errCode } = await ask('允许登录');
+    const { code = '' } = errCode === 0 ? await tell('authorise') : {};
+    return { errCode, code, state };
+  },
+  async pay(payment) {
+    const reply = await ask('确认支付');
+    if (reply.errCode === 0) await tell('pay', payment);
+    return reply;
+  },
+};
