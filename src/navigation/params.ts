@@ -81,7 +81,7 @@ export interface RouteParams {
   'page/detail': object | undefined;
   pay: object | undefined;
   'pay/success': object | undefined;
-  photoGallery: object | undefined;
+  photoGallery: { images: { source: { uri: string }; caption?: string }[]; index: number };
   'points/detail': object | undefined;
   'points/index': object | undefined;
   'pointsExchange/detail': object | undefined;

@@ -1,6 +1,70 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { ZoomGallery } from '@/components/viewer/ZoomGallery';
+import { tx } from '@/i18n/tx';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('photoGallery');
+/** Pictures one by one on black, each with its caption. */
+export default function PhotoGallery() {
+  const navigation = useAppNavigation();
+  const { top } = useSafeAreaInsets();
+  const { images = [], index = 0 } = useRouteParams<'photoGallery'>();
+  const [current, setCurrent] = useState(index);
+  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000' });
+
+  const goBack = () => navigation.goBack();
+  const barTop = Math.max(top, Platform.OS === 'ios' ? 40 : 5);
+  return (
+    <View style={styles.screen}>
+      <ZoomGallery
+        uris={images.map(image => image.source.uri)}
+        index={index}
+        onIndexChange={setCurrent}
+        onTap={goBack}
+      />
+      <Pressable accessibilityRole="button" onPress={goBack} style={[styles.back, { top: barTop }]}>
+        <LucideIcon name="chevron-left" size={30} color="#fff" />
+        <Text style={styles.backText}>{tx('返回')}</Text>
+      </Pressable>
+      <View style={[styles.counter, { top: barTop + 5 }]}>
+        <Text style={styles.count}>
+          {current + 1} / {images.length}
+        </Text>
+      </View>
+      <View style={styles.captionBand}>
+        <Text style={styles.caption}>{images[current]?.caption}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  back: { position: 'absolute', left: 10, height: 40, flexDirection: 'row', alignItems: 'center' },
+  backText: { fontSize: 17, color: '#fff' },
+  counter: {
+    position: 'absolute',
+    right: 15,
+    width: 60,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: '#222',
+    pointerEvents: 'none',
+  },
+  count: { fontSize: 15, lineHeight: 30, color: '#fff', textAlign: 'center' },
+  captionBand: {
+    position: 'absolute',
+    bottom: 30,
+    width: '100%',
+    height: 65,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  caption: { fontSize: 15, fontStyle: 'italic', color: '#fff', textAlign: 'center' },
+});

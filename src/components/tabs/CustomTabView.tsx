@@ -1,0 +1,104 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { TabBar, TabView } from 'react-native-tab-view';
+import { brandColor } from '@/config/antdTheme';
+import { tx } from '@/i18n/tx';
+
+export interface Tab {
+  key: string;
+  title: string;
+  component: ReactNode;
+}
+
+interface CustomTabViewProps {
+  tabs?: Tab[];
+  initialIndex?: number;
+  onIndexChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  tabBarStyle?: StyleProp<ViewStyle>;
+  tabBarIndicatorStyle?: StyleProp<ViewStyle>;
+  tabBarLabelStyle?: StyleProp<TextStyle>;
+  tabBarActiveColor?: string;
+  tabBarInactiveColor?: string;
+  showTabBar?: boolean;
+  /** A page is drawn only once it has been visited. */
+  lazy?: boolean;
+  swipeEnabled?: boolean;
+}
+
+const MOST_SIDE_BY_SIDE = 4;
+const UNKNOWN = { width: 0, height: 0 };
+
+/** Pages under a tab bar, which the member swipes between. */
+export function CustomTabView({
+  tabs = [],
+  initialIndex = 0,
+  onIndexChange,
+  style,
+  tabBarStyle,
+  tabBarIndicatorStyle,
+  tabBarLabelStyle,
+  tabBarActiveColor = brandColor,
+  tabBarInactiveColor = '#666',
+  showTabBar = true,
+  lazy = true,
+  swipeEnabled = true,
+}: CustomTabViewProps) {
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(initialIndex);
+  if (tabs.length === 0) return null;
+
+  const scrolls = tabs.length > MOST_SIDE_BY_SIDE;
+  const routes = tabs.map(({ key, title }) => ({ key, title: tx(title) }));
+  return (
+    <TabView
+      style={[styles.view, style]}
+      initialLayout={{ width }}
+      lazy={lazy}
+      swipeEnabled={swipeEnabled}
+      // The tabs may have become fewer since the member chose one.
+      navigationState={{ index: Math.min(Math.max(0, index), tabs.length - 1), routes }}
+      onIndexChange={next => {
+        setIndex(next);
+        onIndexChange?.(next);
+      }}
+      renderScene={({ route }) => tabs.find(tab => tab.key === route.key)?.component}
+      commonOptions={{ labelStyle: [styles.label, tabBarLabelStyle] }}
+      renderTabBar={props =>
+        showTabBar && (
+          <TabBar
+            {...props}
+            // The bar scrolls to the first tab shown only if it has yet to learn its own width.
+            layout={scrolls ? UNKNOWN : props.layout}
+            scrollEnabled={scrolls}
+            style={[styles.bar, tabBarStyle]}
+            tabStyle={{ width: scrolls ? 80 : width / tabs.length }}
+            indicatorStyle={[styles.indicator, tabBarIndicatorStyle]}
+            activeColor={tabBarActiveColor}
+            inactiveColor={tabBarInactiveColor}
+            pressColor="transparent"
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  bar: {
+    backgroundColor: '#fff',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#eaeaea',
+    elevation: 0,
+    shadowOpacity: 0,
+  },
+  indicator: { backgroundColor: brandColor, height: 2, borderRadius: 1 },
+  label: { fontSize: 14, fontWeight: '500', textTransform: 'none' },
+});

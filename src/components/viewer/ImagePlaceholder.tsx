@@ -1,0 +1,19 @@
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { tx } from '@/i18n/tx';
+import picture from '@/images/picturePlaceholder.png';
+
+/** Stands in a carousel where a picture is not drawn yet. */
+export function ImagePlaceholder({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.view, style]}>
+      <Image source={picture} style={styles.picture} />
+      <Text style={styles.text}>{tx('加载中...')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 80, height: 80 },
+  text: { marginTop: 8, color: '#ccc' },
+});

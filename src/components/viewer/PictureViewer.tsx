@@ -1,0 +1,69 @@
+import ActionSheet from '@ant-design/react-native/es/action-sheet';
+import Portal from '@ant-design/react-native/es/portal';
+import { useEffect, useState } from 'react';
+import { Platform, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { tx } from '@/i18n/tx';
+import { onBackButton } from '@/platform/backButton';
+import type { ViewerSettings } from './ImageViewerModal';
+import { savePicture } from './savePicture';
+import { ZoomGallery } from './ZoomGallery';
+
+interface PictureViewerProps extends ViewerSettings {
+  uris: string[];
+  index: number;
+  onClose: () => void;
+}
+
+export default function PictureViewer({ uris, index, onClose, ...settings }: PictureViewerProps) {
+  const { closeBtnVisible = false, renderIndicator, enablePreload } = settings;
+  const [current, setCurrent] = useState(index);
+  useEffect(() => onBackButton(onClose), [onClose]);
+
+  const offerSave = () => {
+    const url = uris[current];
+    if (!url) return;
+    const options = [tx('保存到相册'), tx('取消')];
+    ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 1 }, chosen => {
+      if (chosen === 0) void savePicture(url);
+    });
+  };
+  return (
+    <Portal>
+      <View style={[StyleSheet.absoluteFill, styles.viewer]} accessibilityViewIsModal>
+        <StatusBar hidden animated />
+        <ZoomGallery
+          uris={uris}
+          index={index}
+          preload={enablePreload}
+          onIndexChange={setCurrent}
+          onTap={onClose}
+          onSwipeDown={onClose}
+          onLongPress={offerSave}
+        />
+        {renderIndicator?.(current + 1, uris.length)}
+        {closeBtnVisible && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={tx('关闭')}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <LucideIcon name="close" size={30} color="#fff" />
+          </Pressable>
+        )}
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  viewer: { zIndex: 999 },
+  close: {
+    position: 'absolute',
+    top: Platform.OS === 'ios' ? 40 : 15,
+    left: 15,
+    height: 40,
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,167 @@
+import { Children, type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { windowWidth } from '@/utils/windowSize';
+import { followingPage, isNear } from './carousel';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+interface SwiperProps extends ViewProps {
+  width?: number;
+  height?: number;
+  /** The first page; a later change moves there. */
+  index?: number;
+  scrollEnabled?: boolean;
+  autoplay?: boolean;
+  /** Seconds. */
+  autoplayTimeout?: number;
+  /** True turns forward. */
+  autoplayDirection?: boolean;
+  /** Lets the automatic turn go on from one end at the other. */
+  loop?: boolean;
+  /** Draws only the pages near the current one. */
+  loadMinimal?: boolean;
+  loadMinimalSize?: number;
+  /** Stands in the place of the others. */
+  loadMinimalLoader?: ReactNode;
+  removeClippedSubviews?: boolean;
+  showsPagination?: boolean;
+  dotColor?: string;
+  activeDotColor?: string;
+  dotStyle?: StyleProp<ViewStyle>;
+  activeDotStyle?: StyleProp<ViewStyle>;
+  paginationStyle?: StyleProp<ViewStyle>;
+  onIndexChanged?: (index: number) => void;
+  onMomentumScrollEnd?: (event: ScrollEvent, state: { index: number; total: number }) => void;
+}
+
+/** A carousel: one page for each child. */
+export function Swiper({
+  children,
+  style,
+  width = windowWidth,
+  height = 240,
+  index = 0,
+  scrollEnabled = true,
+  autoplay = false,
+  autoplayTimeout = 2.5,
+  autoplayDirection = true,
+  loop = false,
+  loadMinimal = false,
+  loadMinimalSize = 1,
+  loadMinimalLoader,
+  removeClippedSubviews = true,
+  showsPagination = true,
+  dotColor = 'rgba(0,0,0,.2)',
+  activeDotColor = '#007aff',
+  dotStyle,
+  activeDotStyle,
+  paginationStyle,
+  onIndexChanged,
+  onMomentumScrollEnd,
+  ...rest
+}: SwiperProps) {
+  const pages = Children.toArray(children);
+  const count = pages.length;
+  const view = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [selected, setSelected] = useState(index);
+  const current = Math.max(0, Math.min(selected, count - 1));
+  const [dragged, setDragged] = useState(false);
+  const placed = useRef(false);
+
+  // Only a step to a neighbour is animated: the pages on a longer way would count as selected.
+  const turnTo = (page: number) =>
+    view.current?.scrollTo({ x: page * width, animated: Math.abs(page - current) === 1 });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another index moves the view
+  useEffect(() => {
+    if (index !== current && index >= 0 && index < count) turnTo(index);
+  }, [index]);
+
+  const plays = autoplay && scrollEnabled && count > 1 && !dragged;
+  const next = followingPage({ current, count, forward: autoplayDirection, loop });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays for the whole time
+  useEffect(() => {
+    if (!plays || next === current) return;
+    const timer = setTimeout(() => turnTo(next), autoplayTimeout * 1000);
+    return () => clearTimeout(timer);
+  }, [plays, current, next, autoplayTimeout]);
+
+  const follow = (event: ScrollEvent) => {
+    const position = event.nativeEvent.contentOffset.x / width;
+    const page = Math.round(position);
+    if (page === current || Math.abs(position - page) > 0.05 || page < 0 || page >= count) return;
+    setSelected(page);
+    onIndexChanged?.(page);
+    onMomentumScrollEnd?.(event, { index: page, total: count });
+  };
+  const placeFirst = () => {
+    if (!placed.current && index > 0) view.current?.scrollTo({ x: index * width, animated: false });
+    placed.current = true;
+  };
+
+  const size = { width, height };
+  return (
+    <View {...rest} style={[size, style]}>
+      <ScrollView
+        ref={view}
+        horizontal
+        pagingEnabled
+        style={size}
+        contentOffset={{ x: index * width, y: 0 }}
+        onContentSizeChange={placeFirst}
+        scrollEnabled={scrollEnabled && count > 1}
+        showsHorizontalScrollIndicator={false}
+        overScrollMode="always"
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onScrollBeginDrag={() => setDragged(true)}
+        onScrollEndDrag={() => setDragged(false)}
+      >
+        {pages.map((page, at) => {
+          const drawn = !loadMinimal || isNear({ page: at, current, count, reach: loadMinimalSize, loop });
+          return (
+            <View key={at} style={[size, removeClippedSubviews && styles.clipped]}>
+              {drawn ? page : loadMinimalLoader}
+            </View>
+          );
+        })}
+      </ScrollView>
+      {showsPagination && count > 1 && (
+        <View style={[styles.dots, { width }, paginationStyle]}>
+          {pages.map((_, at) => (
+            <View
+              key={at}
+              style={[
+                styles.dot,
+                dotStyle,
+                at === current && [styles.dot, activeDotStyle],
+                { backgroundColor: at === current ? activeDotColor : dotColor },
+              ]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  dots: {
+    position: 'absolute',
+    bottom: 10,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, margin: 3 },
+});

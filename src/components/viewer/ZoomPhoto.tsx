@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { tx } from '@/i18n/tx';
+import type { Zoom } from './useZoom';
+import type { Size } from './zoom';
+
+interface ZoomPhotoProps {
+  uri: string;
+  left: number;
+  zoom: Zoom;
+  /** The zoom is that of the picture on show. */
+  isCurrent: boolean;
+}
+
+export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [size, setSize] = useState<Size>();
+  const { scale, x, y, picture } = zoom;
+
+  useEffect(() => {
+    if (isCurrent && size) picture.value = size;
+  }, [isCurrent, size, picture]);
+
+  const zoomed = useAnimatedStyle(() => ({
+    transform: isCurrent
+      ? [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }]
+      : [{ translateX: 0 }, { translateY: 0 }, { scale: 1 }],
+  }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.photo, { left, right: -left }, zoomed]}>
+      <Image
+        source={{ uri }}
+        contentFit="contain"
+        style={StyleSheet.absoluteFill}
+        onLoad={({ source: { width, height } }) => {
+          setState('shown');
+          setSize({ width, height });
+        }}
+        onError={() => setState('failed')}
+      />
+      {state === 'loading' && <ActivityIndicator color="#fff" accessibilityLabel={tx('加载中')} />}
+      {state === 'failed' && <Text style={styles.failed}>{tx('图片加载失败')}</Text>}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The gestures are the gallery's, and a browser would drag the picture out of the page.
+  photo: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  failed: { color: '#999', fontSize: 15 },
+});
