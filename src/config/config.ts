@@ -23,6 +23,11 @@ export const AppShare = {
   orderRewardMiniDescription: '',
 };
 
+/** Hosts of the image storage, which gives resized copies. */
+export const resizableImageHosts: ReadonlySet<string> = new Set(
+  (setting('RESIZABLE_IMAGE_HOSTS') ?? '').toLowerCase().split(/[\s,]+/),
+);
+
 export const sentryConfig = {
   dsn: setting('SENTRY_DSN'),
   environment: setting('SENTRY_ENVIRONMENT') ?? 'production',

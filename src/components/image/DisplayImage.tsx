@@ -1,0 +1,83 @@
+import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
+import { useReducer } from 'react';
+import { type DimensionValue, type ImageStyle, View } from 'react-native';
+import { windowWidth } from '@/utils/windowSize';
+import { type ImageSource, useDisplayImage } from './useDisplayImage';
+
+export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
+
+const fits: Record<ResizeMode, ImageContentFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+};
+
+/** Width to height of the pictures seen in this run: a picture shown again has its height at once. */
+const proportions = new Map<string, number>();
+
+const BEFORE_KNOWN = 1.5;
+
+/** Marks the place of a picture that can't be loaded, on light and dark pages. */
+const LOST_GROUND = 'rgba(140,140,150,0.16)';
+
+interface Props {
+  source: ImageSource;
+  style: ImageStyle;
+  resizeMode: ResizeMode;
+  autoHeight: boolean;
+  fadeIn?: boolean;
+  /** Keeps the place without the picture. */
+  hidden?: boolean;
+  accessibilityLabel?: string;
+  /** The height that the picture's proportions give for the layout width. */
+  onSize?: (size: { width: DimensionValue; layoutWidth: number; height: number }) => void;
+}
+
+/** The picture behind the image components: asked for at its layout size, cached on the device. */
+export function DisplayImage({
+  source,
+  style,
+  resizeMode,
+  autoHeight,
+  fadeIn,
+  hidden,
+  accessibilityLabel,
+  onSize,
+}: Props) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const width = style.width ?? windowWidth;
+  const display = useDisplayImage(source, {
+    width: autoHeight ? width : style.width,
+    height: style.height,
+    autoHeight,
+    resizeMode,
+  });
+  const key = typeof source === 'object' ? (source?.uri ?? '') : String(source);
+
+  const measure = ({ source: { width: w, height: h } }: ImageLoadEventData) => {
+    const proportion = w / h;
+    if (!(proportion > 0) || !Number.isFinite(proportion)) return;
+    if (autoHeight && proportions.get(key) !== proportion) {
+      proportions.set(key, proportion);
+      redraw();
+    }
+    const layoutWidth = typeof width === 'number' ? width : windowWidth;
+    onSize?.({ width, layoutWidth, height: layoutWidth / proportion });
+  };
+
+  const size = autoHeight && { width, height: undefined, aspectRatio: proportions.get(key) ?? BEFORE_KNOWN };
+  if (hidden) return <View style={[style, size]} />;
+  return (
+    <Image
+      source={display.source}
+      onError={display.onError}
+      onLoad={measure}
+      contentFit={fits[resizeMode]}
+      recyclingKey={key}
+      transition={fadeIn ? 800 : null}
+      accessibilityLabel={accessibilityLabel}
+      style={[style, size, display.lost && { backgroundColor: LOST_GROUND }]}
+    />
+  );
+}
