@@ -1,0 +1,54 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { AppointmentStore } from '@/pages/appointment/shared/records';
+import {
+  type ScheduleFilterHandle,
+  ScheduleFilterPicker,
+} from '@/pages/appointment/tab/ScheduleFilterPicker';
+import { StorePicker } from '@/pages/appointment/tab/StorePicker';
+
+const stores = ['静安芭蕾中心', '徐汇滨江店', '纽约林肯中心店'].map((name, i) => ({
+  storeKey: `s${i}`,
+  name,
+  address: `南京西路 ${1788 + i} 号`,
+}));
+
+export default function BookingPickers() {
+  const [store, setStore] = useState<AppointmentStore>();
+  const [chosen, setChosen] = useState('');
+  const filters = useRef<ScheduleFilterHandle>(null);
+  useEffect(() => {
+    const courseOptionSource = [
+      { id: 1, title: '成人芭蕾零基础', durationMinutes: 75, defaultHourCost: 1, upcomingCount: 12 },
+      { id: 2, title: 'RAD 三级', durationMinutes: 60, defaultHourCost: 1.5 },
+    ];
+    const teacherFilterSource = Array.from({ length: 200 }, (_, i) => ({
+      id: `t${i}`,
+      title: `老师${i + 1}`,
+      desc: '授课老师',
+      avatarUrl: `/media/picture/teacher-t${i}-200x200.png`,
+    }));
+    filters.current?.setFilterData({ courseOptionSource, teacherFilterSource });
+  }, []);
+  return (
+    <BottomSheetModalProvider>
+      <View style={styles.page}>
+        <StorePicker
+          visible
+          disabled={false}
+          activeStoreId={String(store?.storeKey ?? '')}
+          selectedStoreName={store?.name ?? '选择门店'}
+          stores={stores}
+          loading={false}
+          onOpenOptions={() => {}}
+          onSelectStore={setStore}
+        />
+        <ScheduleFilterPicker ref={filters} onSelectCourse={setChosen} onSelectTeacher={setChosen} />
+        <Text>{chosen}</Text>
+      </View>
+    </BottomSheetModalProvider>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, gap: 12, padding: 16, backgroundColor: '#F4F5F7' } });

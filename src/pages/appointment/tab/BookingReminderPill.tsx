@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import type { BookingReminderGroup, ReminderTone } from './reminder';
+
+const LOOKS: Record<ReminderTone, { color: string; backgroundColor: string }> = {
+  urgent: { color: '#C2410C', backgroundColor: '#FFEDD5' },
+  checkin: { color: '#047857', backgroundColor: '#D1FAE5' },
+  upcoming: { color: '#111827', backgroundColor: '#FFFFFF' },
+  waitlist: { color: '#4B5563', backgroundColor: '#FFFFFF' },
+};
+
+interface Props {
+  group?: BookingReminderGroup;
+  loading?: boolean;
+  onPress: (group: BookingReminderGroup) => void;
+}
+
+/** The booking that needs the member next, in the tab's header. */
+export const BookingReminderPill = memo(({ group, loading = false, onPress }: Props) => {
+  if (!group) {
+    if (!loading) return null;
+    return (
+      <View style={[styles.pill, { backgroundColor: LOOKS.waitlist.backgroundColor }]}>
+        <ActivityIndicator size={12} color="#6B7280" />
+        <Text style={[styles.label, styles.loading]}>读取中</Text>
+      </View>
+    );
+  }
+  const { color, backgroundColor } = LOOKS[group.tone];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={() => onPress(group)}
+      style={({ pressed }) => [styles.pill, { backgroundColor }, pressed && styles.pressed]}
+    >
+      <LucideIcon
+        name={group.tone === 'checkin' ? 'check-circle' : 'calendar-days'}
+        size={14}
+        color={color}
+      />
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
+        {group.label}
+      </Text>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    maxWidth: 116,
+    height: 30,
+    paddingHorizontal: 9,
+    borderRadius: 15,
+  },
+  pressed: { opacity: 0.7 },
+  label: { flexShrink: 1, maxWidth: 82, fontSize: 12, fontWeight: '600' },
+  loading: { color: '#6B7280' },
+});

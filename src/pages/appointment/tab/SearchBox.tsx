@@ -1,0 +1,64 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+
+// The sheet's own input moves it above the keyboard, and throws in a browser.
+const Input = Platform.OS === 'web' ? TextInput : BottomSheetTextInput;
+
+interface Props {
+  placeholder: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+
+export const SearchBox = ({ placeholder, value, onChange }: Props) => (
+  <View style={styles.box}>
+    <LucideIcon name="search" size={18} color="#6B7280" />
+    <Input
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor="#9CA3AF"
+      value={value}
+      onChangeText={onChange}
+      returnKeyType="search"
+      clearButtonMode="never"
+      autoCorrect={false}
+      autoCapitalize="none"
+      style={styles.input}
+    />
+    {value !== '' && (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="清空"
+        hitSlop={10}
+        onPress={() => onChange('')}
+      >
+        <LucideIcon name="close" size={16} color="#6B7280" />
+      </Pressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 44,
+    marginHorizontal: 20,
+    marginBottom: 8,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    backgroundColor: '#F3F4F6',
+  },
+  // Smaller text makes browsers on phones zoom in.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    color: '#111827',
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+});
