@@ -1,0 +1,81 @@
+import { memo, startTransition, useEffect, useOptimistic } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import {
+  AVAILABILITY_FILTER_HEIGHT,
+  AVAILABILITY_FILTER_ITEM_WIDTH,
+  AVAILABILITY_FILTER_PADDING,
+  AVAILABILITY_FILTER_WIDTH,
+} from '../shared/scheduleLayout';
+import { type AvailabilityFilter, availabilityFilterOptions } from '../shared/scheduleRules';
+import { slideTo } from './slide';
+import { FAINT, INK, MUTED } from './tones';
+
+interface Props {
+  value: AvailabilityFilter;
+  onChange: (value: AvailabilityFilter) => void;
+}
+
+const SHORT_TITLES: Record<AvailabilityFilter, string> = { all: '全部', bookable: '可约' };
+
+export const AvailabilityFilterToggle = memo(({ value, onChange }: Props) => {
+  // The switch answers at once; the lists behind it follow when they are ready.
+  const [shown, show] = useOptimistic(value);
+  const index = availabilityFilterOptions.findIndex(({ key }) => key === shown);
+  const position = useSharedValue(index);
+  useEffect(() => {
+    position.value = slideTo(index);
+  }, [index, position]);
+  const slid = useAnimatedStyle(() => ({
+    transform: [{ translateX: position.value * AVAILABILITY_FILTER_ITEM_WIDTH }],
+  }));
+  const choose = (key: AvailabilityFilter) =>
+    startTransition(() => {
+      show(key);
+      onChange(key);
+    });
+  return (
+    <View accessibilityRole="radiogroup" style={styles.track}>
+      <Animated.View style={[styles.indicator, slid]} />
+      {availabilityFilterOptions.map(({ key, title }) => (
+        <Pressable
+          key={key}
+          accessibilityRole="radio"
+          accessibilityLabel={title}
+          aria-checked={key === shown}
+          disabled={key === shown}
+          hitSlop={{ top: 5, bottom: 5 }}
+          onPress={() => choose(key)}
+          style={styles.item}
+        >
+          <Text style={[styles.text, key === shown && styles.chosen]}>{SHORT_TITLES[key]}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    width: AVAILABILITY_FILTER_WIDTH,
+    height: AVAILABILITY_FILTER_HEIGHT,
+    padding: AVAILABILITY_FILTER_PADDING,
+    borderRadius: AVAILABILITY_FILTER_HEIGHT / 2,
+    backgroundColor: '#E5E7EB',
+  },
+  indicator: {
+    position: 'absolute',
+    top: AVAILABILITY_FILTER_PADDING,
+    bottom: AVAILABILITY_FILTER_PADDING,
+    left: AVAILABILITY_FILTER_PADDING,
+    width: AVAILABILITY_FILTER_ITEM_WIDTH,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: FAINT,
+    borderRadius: AVAILABILITY_FILTER_HEIGHT / 2 - AVAILABILITY_FILTER_PADDING,
+    backgroundColor: '#FFFFFF',
+  },
+  item: { width: AVAILABILITY_FILTER_ITEM_WIDTH, alignItems: 'center', justifyContent: 'center' },
+  text: { color: MUTED, fontSize: 12, fontWeight: '500' },
+  chosen: { color: INK },
+});

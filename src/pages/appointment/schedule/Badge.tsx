@@ -1,0 +1,20 @@
+import { StyleSheet, Text } from 'react-native';
+
+export const Badge = ({ text }: { text: string }) => (
+  <Text numberOfLines={1} style={styles.badge}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    flexShrink: 1,
+    paddingHorizontal: 7,
+    paddingVertical: 3,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: '#F3F4F6',
+    color: '#4B5563',
+    fontSize: 11,
+  },
+});

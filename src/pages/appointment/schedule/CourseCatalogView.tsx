@@ -1,0 +1,87 @@
+import { FlashList } from '@shopify/flash-list';
+import { memo, useMemo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppointmentCover } from '../shared/AppointmentCover';
+import type { AppointmentCourse, AppointmentSession } from '../shared/records';
+import { courseTitle } from '../shared/scheduleRules';
+import { formatDuration, formatHour, nullableText } from '../shared/texts';
+import { Badge } from './Badge';
+import { CardButton } from './CardButton';
+import { cardStyles } from './cardStyles';
+import { EmptyList } from './EmptyList';
+import type { CourseListItem } from './scheduleLists';
+import { MUTED } from './tones';
+
+interface Callbacks {
+  onOpenCourse: (course: AppointmentCourse, sessions: AppointmentSession[]) => void;
+  onOpenSession: (session: AppointmentSession) => void;
+}
+
+const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & { item: CourseListItem }) => {
+  const { course, relatedSessions, nextSession } = item;
+  const title = courseTitle(course);
+  return (
+    <View style={cardStyles.card}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => onOpenCourse(course, relatedSessions)}
+        style={({ pressed }) => [styles.row, pressed && cardStyles.pressed]}
+      >
+        <AppointmentCover
+          compact
+          hideFallback
+          uri={course.coverUrl}
+          title={title}
+          seed={String(course.id)}
+          style={styles.cover}
+        />
+        <View style={styles.body}>
+          <Text style={cardStyles.title}>{title}</Text>
+          <Text numberOfLines={2} style={styles.description}>
+            {nullableText(course.description, '线下门店预约课程')}
+          </Text>
+          <View style={cardStyles.badges}>
+            <Badge text={formatDuration(course.durationMinutes)} />
+            <Badge text={`${formatHour(course.defaultHourCost)} 课时`} />
+            <Badge text={`${relatedSessions.length} 节课表`} />
+          </View>
+        </View>
+      </Pressable>
+      {nextSession && <CardButton label="查看最近课次" onPress={() => onOpenSession(nextSession)} />}
+    </View>
+  );
+});
+
+const keyOf = ({ course }: CourseListItem) => String(course.id);
+const empty = <EmptyList title="暂无课程" text="后台发布课程后会同步到 app" />;
+
+interface Props extends Callbacks {
+  courseListItems: CourseListItem[];
+}
+
+export const CourseCatalogView = memo(({ courseListItems, onOpenCourse, onOpenSession }: Props) => {
+  const renderItem = useMemo(
+    () =>
+      ({ item }: { item: CourseListItem }) => (
+        <CourseListCard item={item} onOpenCourse={onOpenCourse} onOpenSession={onOpenSession} />
+      ),
+    [onOpenCourse, onOpenSession],
+  );
+  return (
+    <FlashList
+      data={courseListItems}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={cardStyles.list}
+      ListEmptyComponent={empty}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  cover: { width: 88, height: 88, borderRadius: 12 },
+  body: { flex: 1, gap: 7 },
+  description: { color: MUTED, fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,81 @@
+import { memo, type Ref } from 'react';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { DATE_CHIP_GAP, DATE_CHIP_WIDTH } from '../shared/scheduleLayout';
+import { type AvailabilityFilter, type CalendarDay, localDayLabel } from '../shared/scheduleRules';
+import { ShiftButton } from './ShiftButton';
+import { monthDay } from './scheduleDays';
+import { type DaySessions, EMPTY_DAY } from './scheduleLists';
+import { INK, MUTED } from './tones';
+
+export interface DateStripProps {
+  dateOptions: CalendarDay[];
+  selectedDate: string;
+  sessionsByDate: ReadonlyMap<string, DaySessions>;
+  availabilityFilter: AvailabilityFilter;
+  dateScrollRef: Ref<ScrollViewInstance>;
+  onDateLayout: (width: number) => void;
+  onShiftDate: (amount: number, unit: 'day') => void;
+  onSelectDate: (date: string) => void;
+}
+
+/** The days to choose from, with the number of sessions on each. */
+export const DateStrip = memo((props: DateStripProps) => {
+  const { dateOptions, selectedDate, sessionsByDate, availabilityFilter } = props;
+  const { dateScrollRef, onDateLayout, onShiftDate, onSelectDate } = props;
+  return (
+    <View style={styles.row}>
+      <ShiftButton direction="left" label="前一天" onPress={() => onShiftDate(-1, 'day')} />
+      <ScrollView
+        ref={dateScrollRef}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onLayout={event => onDateLayout(event.nativeEvent.layout.width)}
+        style={styles.strip}
+      >
+        {dateOptions.map(day => {
+          const selected = day.date === selectedDate;
+          const sessions = sessionsByDate.get(day.date) ?? EMPTY_DAY;
+          const inverted = selected && styles.inverted;
+          return (
+            <Pressable
+              key={day.date}
+              accessibilityRole="button"
+              aria-selected={selected}
+              onPress={() => onSelectDate(day.date)}
+              style={({ pressed }) => [styles.chip, selected && styles.selected, pressed && styles.pressed]}
+            >
+              <Text style={[styles.label, inverted]}>{localDayLabel(day)}</Text>
+              <Text style={[styles.date, inverted]}>{monthDay(day.date)}</Text>
+              <Text numberOfLines={1} style={[styles.count, selected && styles.invertedCount]}>
+                {sessions[availabilityFilter].length} 节
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <ShiftButton direction="right" label="后一天" onPress={() => onShiftDate(1, 'day')} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  strip: { flex: 1 },
+  chip: {
+    width: DATE_CHIP_WIDTH,
+    height: 62,
+    marginRight: DATE_CHIP_GAP,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF',
+  },
+  selected: { backgroundColor: INK },
+  pressed: { opacity: 0.7 },
+  inverted: { color: '#FFFFFF' },
+  label: { color: MUTED, fontSize: 11 },
+  date: { color: INK, fontSize: 15, fontWeight: '600', fontVariant: ['tabular-nums'] },
+  count: { color: MUTED, fontSize: 11 },
+  invertedCount: { color: 'rgba(255,255,255,0.72)' },
+});

@@ -1,0 +1,80 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { memo, type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppointmentSession } from '../shared/records';
+import { AvailabilityFilterToggle } from './AvailabilityFilterToggle';
+import { cardStyles } from './cardStyles';
+import { DateStrip, type DateStripProps } from './DateStrip';
+import { EmptyList } from './EmptyList';
+import { SessionCard } from './SessionCard';
+import type { CourseTitles } from './scheduleLists';
+
+interface Props extends DateStripProps {
+  daySessions: AppointmentSession[];
+  courseTitleById: CourseTitles;
+  loggedIn: boolean;
+  selectedDateEmptyTitle: string;
+  /** Stands before the availability filter. */
+  filterContent: ReactNode;
+  onChangeAvailabilityFilter: (value: DateStripProps['availabilityFilter']) => void;
+  onOpenSession: (session: AppointmentSession) => void;
+}
+
+const keyOf = (session: AppointmentSession) => String(session.id);
+
+export const DayScheduleView = memo((props: Props) => {
+  const { daySessions, courseTitleById, loggedIn, selectedDateEmptyTitle, filterContent } = props;
+  const { onChangeAvailabilityFilter, onOpenSession, ...strip } = props;
+  const { selectedDate, availabilityFilter } = strip;
+
+  const list = useRef<FlashListRef<AppointmentSession>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another day begins at its first session
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [selectedDate]);
+
+  const renderItem = useMemo(
+    () =>
+      ({ item }: { item: AppointmentSession }) => (
+        <SessionCard
+          session={item}
+          courseTitleById={courseTitleById}
+          loggedIn={loggedIn}
+          onPress={onOpenSession}
+        />
+      ),
+    [courseTitleById, loggedIn, onOpenSession],
+  );
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <DateStrip {...strip} />
+        <View style={styles.filters}>
+          <View style={styles.filterContent}>{filterContent}</View>
+          <AvailabilityFilterToggle value={availabilityFilter} onChange={onChangeAvailabilityFilter} />
+        </View>
+      </View>
+      <FlashList
+        ref={list}
+        data={daySessions}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        maintainVisibleContentPosition={{ disabled: true }}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={cardStyles.list}
+        ListEmptyComponent={
+          availabilityFilter === 'bookable' ? (
+            <EmptyList title="暂无可预约课程" text="可切换为全部查看其他排课" />
+          ) : (
+            <EmptyList title={selectedDateEmptyTitle} text="换一天或调整筛选查看更多排课" />
+          )
+        }
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { gap: 10, paddingBottom: 8 },
+  filters: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  filterContent: { flex: 1 },
+});

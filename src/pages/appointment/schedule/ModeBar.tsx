@@ -1,0 +1,63 @@
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { MODE_TAB_PADDING } from '../shared/scheduleLayout';
+import { modeTabs, type ScheduleMode } from '../shared/scheduleRules';
+import { INK, MUTED } from './tones';
+
+interface Props {
+  mode: ScheduleMode;
+  /** Where the indicator stands, in tabs. */
+  position: SharedValue<number>;
+  onChange: (mode: ScheduleMode) => void;
+}
+
+export const ModeBar = memo(({ mode, position, onChange }: Props) => {
+  const [width, setWidth] = useState(0);
+  const tabWidth = Math.max(0, width - 2 * MODE_TAB_PADDING) / modeTabs.length;
+  const slid = useAnimatedStyle(() => ({ transform: [{ translateX: position.value * tabWidth }] }));
+  return (
+    <View
+      accessibilityRole="tablist"
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      style={styles.track}
+    >
+      {tabWidth > 0 && <Animated.View style={[styles.indicator, { width: tabWidth }, slid]} />}
+      {modeTabs.map(({ key, title }) => (
+        <Pressable
+          key={key}
+          accessibilityRole="tab"
+          aria-selected={key === mode}
+          hitSlop={{ top: 6, bottom: 6 }}
+          onPress={() => onChange(key)}
+          style={styles.tab}
+        >
+          <Text style={[styles.title, key === mode && styles.active]}>{title}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    marginHorizontal: 16,
+    marginBottom: 12,
+    padding: MODE_TAB_PADDING,
+    borderRadius: 19,
+    backgroundColor: '#E5E7EB',
+  },
+  indicator: {
+    position: 'absolute',
+    top: MODE_TAB_PADDING,
+    bottom: MODE_TAB_PADDING,
+    left: MODE_TAB_PADDING,
+    borderRadius: 15,
+    backgroundColor: '#FFFFFF',
+    pointerEvents: 'none',
+  },
+  tab: { flex: 1, minHeight: 30, alignItems: 'center', justifyContent: 'center' },
+  title: { color: MUTED, fontSize: 13, fontWeight: '500' },
+  active: { color: INK, fontWeight: '600' },
+});

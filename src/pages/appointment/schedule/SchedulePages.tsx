@@ -1,0 +1,154 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import type { AppointmentSession } from '../shared/records';
+import {
+  DATE_CHIP_STEP,
+  DATE_CHIP_WIDTH,
+  WEEK_COLUMN_STEP,
+  WEEK_COLUMN_WIDTH,
+} from '../shared/scheduleLayout';
+import { modeTabs, type ScheduleMode } from '../shared/scheduleRules';
+import { CourseCatalogView } from './CourseCatalogView';
+import { DayScheduleView } from './DayScheduleView';
+import { ModeBar } from './ModeBar';
+import { ModePager } from './ModePager';
+import type { ScheduleProps } from './ScheduleProps';
+import { shiftDate } from './scheduleDays';
+import { slideTo } from './slide';
+import { TeacherCatalogView } from './TeacherCatalogView';
+import { useFilterPicker } from './useFilterPicker';
+import { useScheduleLists } from './useScheduleLists';
+import { useSyncedHorizontalScroll } from './useSyncedHorizontalScroll';
+import { WeekScheduleView } from './WeekScheduleView';
+
+const positionOf = (mode: ScheduleMode) => modeTabs.findIndex(({ key }) => key === mode);
+
+/** Call-backs that never change, so that only pages with something new are drawn again. */
+function useCallbacks(props: ScheduleProps) {
+  const latest = useRef(props);
+  latest.current = props;
+  return useMemo(() => {
+    const openFrom = (mode: ScheduleMode) => (session: AppointmentSession) =>
+      latest.current.onOpenSession(session, mode);
+    return {
+      openSession: {
+        day: openFrom('day'),
+        week: openFrom('week'),
+        course: openFrom('course'),
+        teacher: openFrom('teacher'),
+      },
+      openCourse: ((course, sessions) =>
+        latest.current.onOpenCourse(course, sessions)) satisfies ScheduleProps['onOpenCourse'],
+      changeAvailability: (filter =>
+        latest.current.onChangeAvailability(filter)) satisfies ScheduleProps['onChangeAvailability'],
+      selectDate: (date: string) => latest.current.onSelectDate(date),
+      selectCourse: (id: string) => latest.current.onSelectCourse(id),
+      selectTeacher: (id: string) => latest.current.onSelectTeacher(id),
+      shiftDate: (amount: number, unit: 'day' | 'week') => {
+        const { selectedDate, today, onSelectDate } = latest.current;
+        onSelectDate(shiftDate(selectedDate || today, amount, unit));
+      },
+    };
+  }, []);
+}
+
+/** Keeps the chosen day's chip in the middle of the strip. */
+function useDateStrip(inView: boolean, index: number) {
+  const dateScrollRef = useRef<ScrollViewInstance>(null);
+  const [width, onDateLayout] = useState(0);
+  useEffect(() => {
+    if (!inView || index < 0 || width <= 0) return;
+    const x = Math.max(0, index * DATE_CHIP_STEP - Math.max(0, (width - DATE_CHIP_WIDTH) / 2));
+    const frame = requestAnimationFrame(() => dateScrollRef.current?.scrollTo({ x, animated: true }));
+    return () => cancelAnimationFrame(frame);
+  }, [inView, index, width]);
+  return { dateScrollRef, onDateLayout };
+}
+
+/** The body of the booking tab: the mode bar and a page for each mode. */
+export function SchedulePages(props: ScheduleProps) {
+  const { mode, onChangeMode, availability, loggedIn } = props;
+  const lists = useScheduleLists(props);
+  const callbacks = useCallbacks(props);
+  const position = useSharedValue(positionOf(mode));
+  const filterContent = useFilterPicker(
+    { ...props, onSelectCourse: callbacks.selectCourse, onSelectTeacher: callbacks.selectTeacher },
+    lists,
+  );
+
+  const chosen = lists.dateOptions.findIndex(({ date }) => date === lists.date);
+  const strip = useDateStrip(mode === 'day', chosen);
+
+  const scroll = useSyncedHorizontalScroll();
+  const { scrollToItem } = scroll;
+  const todayColumn = lists.weekScheduleDays.findIndex(({ active }) => active);
+  useEffect(() => {
+    if (mode !== 'week' || todayColumn < 0) return;
+    const frame = requestAnimationFrame(() => scrollToItem(todayColumn, WEEK_COLUMN_STEP, WEEK_COLUMN_WIDTH));
+    return () => cancelAnimationFrame(frame);
+  }, [mode, todayColumn, scrollToItem]);
+
+  const turnTo = (next: ScheduleMode) => {
+    position.value = slideTo(positionOf(next));
+    onChangeMode(next);
+  };
+  const { courseTitleById } = lists;
+  const filter = {
+    availabilityFilter: availability,
+    onChangeAvailabilityFilter: callbacks.changeAvailability,
+    onShiftDate: callbacks.shiftDate,
+  };
+  return (
+    <>
+      <ModeBar mode={mode} position={position} onChange={turnTo} />
+      <ModePager
+        mode={mode}
+        position={position}
+        pages={{
+          day: (
+            <DayScheduleView
+              {...filter}
+              {...strip}
+              dateOptions={lists.dateOptions}
+              selectedDate={lists.date}
+              sessionsByDate={lists.sessionsByDate}
+              daySessions={lists.daySessions}
+              courseTitleById={courseTitleById}
+              loggedIn={loggedIn}
+              selectedDateEmptyTitle={lists.selectedDateEmptyTitle}
+              filterContent={filterContent}
+              onSelectDate={callbacks.selectDate}
+              onOpenSession={callbacks.openSession.day}
+            />
+          ),
+          week: (
+            <WeekScheduleView
+              {...filter}
+              courseTitleById={courseTitleById}
+              loggedIn={loggedIn}
+              weekRangeTitle={lists.weekRangeTitle}
+              weekSessionStats={lists.weekSessionStats}
+              weekScheduleDays={lists.weekScheduleDays}
+              scroll={scroll}
+              onOpenSession={callbacks.openSession.week}
+            />
+          ),
+          course: (
+            <CourseCatalogView
+              courseListItems={lists.courseListItems}
+              onOpenCourse={callbacks.openCourse}
+              onOpenSession={callbacks.openSession.course}
+            />
+          ),
+          teacher: (
+            <TeacherCatalogView
+              teacherProfiles={lists.teacherProfiles}
+              onOpenSession={callbacks.openSession.teacher}
+            />
+          ),
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppointmentAvatar } from '../shared/AppointmentAvatar';
+import type { AppointmentSession } from '../shared/records';
+import { sessionTitleFromCourseMap } from '../shared/scheduleRules';
+import { formatHour } from '../shared/texts';
+import { Badge } from './Badge';
+import { cardStyles } from './cardStyles';
+import type { CourseTitles } from './scheduleLists';
+import { durationText, sessionOffer, sessionTimeLabel } from './sessionFacts';
+import { FAINT, INK, MUTED, TONES } from './tones';
+
+interface Props {
+  session: AppointmentSession;
+  courseTitleById: CourseTitles;
+  loggedIn: boolean;
+  onPress: (session: AppointmentSession) => void;
+}
+
+/** A session of the chosen day. */
+export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }: Props) => {
+  const { time, date } = sessionTimeLabel(session);
+  const { text, tone, reason, seats } = sessionOffer(session, loggedIn);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onPress(session)}
+      style={({ pressed }) => [cardStyles.card, pressed && cardStyles.pressed]}
+    >
+      <View style={styles.row}>
+        <View style={styles.times}>
+          <Text numberOfLines={1} style={styles.time}>
+            {time}
+          </Text>
+          <Text numberOfLines={1} style={styles.date}>
+            {date}
+          </Text>
+          <Text numberOfLines={1} style={styles.date}>
+            {durationText(session)}
+          </Text>
+        </View>
+        <View style={styles.body}>
+          <Text numberOfLines={2} style={cardStyles.title}>
+            {sessionTitleFromCourseMap(session, courseTitleById)}
+          </Text>
+          <View style={styles.teacher}>
+            <AppointmentAvatar size={16} name={session.teacherName} uri={session.teacherAvatarUrl} />
+            <Text numberOfLines={1} style={styles.teacherText}>
+              {session.teacherName || '老师待定'} · {session.roomName || '场地待定'}
+            </Text>
+          </View>
+          <View style={cardStyles.badges}>
+            <Badge text={`${formatHour(session.hourCost)} 课时`} />
+            {seats !== '' && <Badge text={seats} />}
+            {Boolean(session.waitlistCount) && <Badge text={`候补 ${session.waitlistCount}`} />}
+          </View>
+        </View>
+        <Text numberOfLines={1} style={[styles.pill, TONES[tone]]}>
+          {text}
+        </Text>
+      </View>
+      {reason !== '' && (
+        <Text numberOfLines={2} style={styles.reason}>
+          {reason}
+        </Text>
+      )}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  times: { width: 68, gap: 3 },
+  time: { color: INK, fontSize: 20, lineHeight: 24, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  date: { color: FAINT, fontSize: 11 },
+  body: { flex: 1, gap: 7 },
+  teacher: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  teacherText: { flex: 1, color: MUTED, fontSize: 12 },
+  pill: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 13,
+    overflow: 'hidden',
+    fontSize: 12,
+    fontWeight: '600',
+  },
+  reason: { marginTop: 10, color: FAINT, fontSize: 12, lineHeight: 17 },
+});

@@ -1,0 +1,87 @@
+import { FlashList } from '@shopify/flash-list';
+import { memo, useMemo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppointmentAvatar } from '../shared/AppointmentAvatar';
+import type { AppointmentSession } from '../shared/records';
+import { formatDateTime } from '../shared/texts';
+import { appointmentDisplayInstant } from '../shared/time';
+import { Badge } from './Badge';
+import { CardButton } from './CardButton';
+import { cardStyles } from './cardStyles';
+import { EmptyList } from './EmptyList';
+import { joinTitles, type TeacherProfile } from './scheduleLists';
+import { MUTED } from './tones';
+
+type OpenSession = (session: AppointmentSession) => void;
+
+const TeacherListCard = memo(
+  ({ profile, onOpenSession }: { profile: TeacherProfile; onOpenSession: OpenSession }) => {
+    const { name, avatarUrl, sessionCount, courseTitles, venueNames, nextSession } = profile;
+    const open = () => nextSession && onOpenSession(nextSession);
+    return (
+      <View style={cardStyles.card}>
+        <Pressable
+          accessibilityRole="button"
+          disabled={!nextSession}
+          onPress={open}
+          style={({ pressed }) => pressed && cardStyles.pressed}
+        >
+          <View style={styles.row}>
+            <AppointmentAvatar size={56} name={name} uri={avatarUrl} />
+            <View style={styles.body}>
+              <Text style={cardStyles.title}>{name}</Text>
+              <Text numberOfLines={2} style={styles.text}>
+                {joinTitles(courseTitles) || '可预约课程待定'}
+              </Text>
+              <View style={cardStyles.badges}>
+                <Badge text={`${sessionCount} 节课表`} />
+                <Badge text={venueNames.slice(0, 2).join('、') || '场地待定'} />
+              </View>
+            </View>
+          </View>
+          <Text style={[styles.text, styles.strengths]}>
+            擅长基础规范、节奏控制与阶段训练，本周可约 {sessionCount} 节。
+          </Text>
+        </Pressable>
+        {nextSession && (
+          <CardButton
+            label={`最近可约 ${formatDateTime(appointmentDisplayInstant(nextSession.startAt, nextSession.timeZone))}`}
+            onPress={open}
+          />
+        )}
+      </View>
+    );
+  },
+);
+
+const keyOf = ({ id }: TeacherProfile) => id;
+const empty = <EmptyList title="暂无老师排课" text="老师关联课表后会显示可约课程" />;
+
+export const TeacherCatalogView = memo(
+  ({ teacherProfiles, onOpenSession }: { teacherProfiles: TeacherProfile[]; onOpenSession: OpenSession }) => {
+    const renderItem = useMemo(
+      () =>
+        ({ item }: { item: TeacherProfile }) => (
+          <TeacherListCard profile={item} onOpenSession={onOpenSession} />
+        ),
+      [onOpenSession],
+    );
+    return (
+      <FlashList
+        data={teacherProfiles}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={cardStyles.list}
+        ListEmptyComponent={empty}
+      />
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  body: { flex: 1, gap: 6 },
+  text: { color: MUTED, fontSize: 12, lineHeight: 18 },
+  strengths: { marginTop: 10 },
+});

@@ -1,0 +1,67 @@
+import type { Locale } from '@/i18n/locale';
+import type { AppointmentSession } from '../shared/records';
+import type { AvailabilityFilter, CalendarDay } from '../shared/scheduleRules';
+import { formatDateTime } from '../shared/texts';
+import { addDays, weekStart } from '../shared/time';
+import { type DaySessions, EMPTY_DAY, type SessionStats } from './scheduleLists';
+
+const STRIP_DAYS = 14;
+/** A selected day further ahead than this no longer fits into a strip that begins today. */
+const REACH_FROM_TODAY = 10;
+
+const daysFrom = (first: string, count: number) =>
+  Array.from({ length: count }, (_, index) => addDays(first, index));
+
+/** The days on offer around the selected one, which is always among them. */
+export function stripDates(selected: string, today: string): string[] {
+  if (selected < today) return daysFrom(selected, STRIP_DAYS);
+  return daysFrom(selected > addDays(today, REACH_FROM_TODAY) ? addDays(selected, -2) : today, STRIP_DAYS);
+}
+
+export const weekDates = (selected: string): string[] => daysFrom(weekStart(selected), 7);
+
+/** "03/07" for "2026-03-07". */
+export const monthDay = (date: string): string => date.slice(5).replace('-', '/');
+
+export interface WeekDay {
+  date: string;
+  day: CalendarDay;
+  /** The store's today. */
+  active: boolean;
+  list: AppointmentSession[];
+  stats: SessionStats;
+}
+
+export const weekScheduleDays = (
+  days: CalendarDay[],
+  today: string,
+  sessions: ReadonlyMap<string, DaySessions>,
+  availability: AvailabilityFilter,
+): WeekDay[] =>
+  days.map(day => {
+    const { [availability]: list, stats } = sessions.get(day.date) ?? EMPTY_DAY;
+    return { date: day.date, day, active: day.date === today, list, stats };
+  });
+
+export const sumStats = (days: WeekDay[]): SessionStats => ({
+  totalCount: days.reduce((sum, { stats }) => sum + stats.totalCount, 0),
+  bookableCount: days.reduce((sum, { stats }) => sum + stats.bookableCount, 0),
+});
+
+export const scheduleStatsText = ({ bookableCount, totalCount }: SessionStats): string =>
+  `可约 ${bookableCount}/${totalCount} 节`;
+
+export function emptyDayTitle(date: string, today: string, locale: Locale): string {
+  if (!date || !today) return '';
+  const isToday = date === today;
+  const isTomorrow = date === addDays(today, 1);
+  const named = formatDateTime(`${date}T00:00:00Z`, 'MM月DD日');
+  if (locale === 'en-US') {
+    return `No classes available ${isToday ? 'today' : isTomorrow ? 'tomorrow' : `on ${named}`}`;
+  }
+  return `${isToday ? '今日' : isTomorrow ? '明日' : named}暂无可约课程`;
+}
+
+/** Moves a date by whole days or weeks. */
+export const shiftDate = (date: string, amount: number, unit: 'day' | 'week'): string =>
+  date && addDays(date, unit === 'week' ? amount * 7 : amount);

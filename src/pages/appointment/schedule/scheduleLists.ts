@@ -1,0 +1,159 @@
+import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption, Id } from '../shared/records';
+import {
+  courseTitle,
+  sessionDisplayBookable,
+  sessionLocalDate,
+  sessionTitleFromCourseMap,
+  sortByStartAt,
+  teacherOptionDesc,
+} from '../shared/scheduleRules';
+import { parseRFC3339 } from '../shared/time';
+import type { Choice } from '../tab/ChoiceList';
+
+export type CourseTitles = ReadonlyMap<Id | undefined, string>;
+
+export const courseTitles = (courses: AppointmentCourse[]): CourseTitles =>
+  new Map(courses.map(course => [course.id, courseTitle(course)]));
+
+export interface DatedSession {
+  session: AppointmentSession;
+  /** The store's date on which it begins. */
+  date: string;
+}
+
+/** A session whose time can't be told has no place in a schedule. */
+export const dateSessions = (sessions: AppointmentSession[]): DatedSession[] =>
+  sessions.flatMap(session => {
+    try {
+      return { session, date: sessionLocalDate(session) };
+    } catch {
+      return [];
+    }
+  });
+
+const teacherKey = ({ teacherId, teacherName }: AppointmentSession) =>
+  String(teacherId || teacherName || 'unknown');
+
+export const filterSessions = (sessions: DatedSession[], courseId: string, teacherId: string) =>
+  sessions.filter(
+    ({ session }) =>
+      (!courseId || String(session.courseId) === courseId) &&
+      (!teacherId || teacherKey(session) === teacherId),
+  );
+
+function groupBy<Key>(sessions: DatedSession[], keyOf: (one: DatedSession) => Key) {
+  const groups = new Map<Key, AppointmentSession[]>();
+  for (const one of sessions) {
+    const group = groups.get(keyOf(one));
+    if (group) group.push(one.session);
+    else groups.set(keyOf(one), [one.session]);
+  }
+  return groups;
+}
+
+export interface SessionStats {
+  totalCount: number;
+  bookableCount: number;
+}
+
+/** The sessions of one date, earliest first, under each availability filter. */
+export interface DaySessions {
+  all: AppointmentSession[];
+  bookable: AppointmentSession[];
+  stats: SessionStats;
+}
+
+export const EMPTY_DAY: DaySessions = { all: [], bookable: [], stats: { totalCount: 0, bookableCount: 0 } };
+
+export function sessionsByDate(sessions: DatedSession[], loggedIn: boolean): Map<string, DaySessions> {
+  const days = new Map<string, DaySessions>();
+  for (const [date, list] of groupBy(sessions, one => one.date)) {
+    const all = list.sort(sortByStartAt);
+    const bookable = all.filter(session => sessionDisplayBookable(session, loggedIn));
+    days.set(date, { all, bookable, stats: { totalCount: all.length, bookableCount: bookable.length } });
+  }
+  return days;
+}
+
+/** The first that has not begun yet; when all have, the first. */
+const nextOf = (sessions: AppointmentSession[], now: number) =>
+  sessions.find(({ startAt }) => parseRFC3339(startAt).epochMs > now) ?? sessions[0];
+
+export interface CourseListItem {
+  course: AppointmentCourse;
+  /** Earliest first. */
+  relatedSessions: AppointmentSession[];
+  nextSession?: AppointmentSession;
+}
+
+export function courseListItems(
+  courses: AppointmentCourse[],
+  sessions: DatedSession[],
+  now = Date.now(),
+): CourseListItem[] {
+  const byCourse = groupBy(sessions, ({ session }) => session.courseId);
+  return courses.map(course => {
+    const relatedSessions = (byCourse.get(course.id) ?? []).sort(sortByStartAt);
+    return { course, relatedSessions, nextSession: nextOf(relatedSessions, now) };
+  });
+}
+
+export interface TeacherProfile {
+  id: string;
+  name: string;
+  avatarUrl?: string;
+  sessionCount: number;
+  courseTitles: string[];
+  venueNames: string[];
+  nextSession?: AppointmentSession;
+}
+
+/** The busiest teachers first. */
+export function teacherProfiles(
+  sessions: DatedSession[],
+  titles: CourseTitles,
+  now = Date.now(),
+): TeacherProfile[] {
+  const profiles = [...groupBy(sessions, ({ session }) => teacherKey(session))].map(([id, list]) => ({
+    id,
+    name: list[0]?.teacherName || '老师待定',
+    avatarUrl: list[0]?.teacherAvatarUrl,
+    sessionCount: list.length,
+    courseTitles: [...new Set(list.map(session => sessionTitleFromCourseMap(session, titles)))],
+    venueNames: [...new Set(list.flatMap(({ roomName }) => roomName || []))],
+    nextSession: nextOf(list.sort(sortByStartAt), now),
+  }));
+  return profiles.sort((a, b) => b.sessionCount - a.sessionCount);
+}
+
+/** What the course filter offers: the store's own options or, without them, its courses. */
+export const courseChoices = (options: AppointmentCourse[], items: CourseListItem[]) =>
+  options.length > 0
+    ? options
+    : items.map(({ course, relatedSessions }) => ({
+        ...course,
+        title: courseTitle(course),
+        upcomingCount: relatedSessions.length,
+      }));
+
+/** What the teacher filter offers: the store's own options or, without them, the teachers of its sessions. */
+export const teacherChoices = (options: AppointmentTeacherOption[], profiles: TeacherProfile[]): Choice[] =>
+  options.length > 0
+    ? options.map(option => ({
+        id: String(option.id),
+        title: option.name ?? '',
+        desc: teacherOptionDesc(option),
+        avatarUrl: option.avatarUrl,
+      }))
+    : profiles.map(({ id, name, avatarUrl, courseTitles: titles, sessionCount }) => ({
+        id,
+        title: name,
+        desc: joinTitles(titles) || `${sessionCount} 节课表`,
+        avatarUrl,
+      }));
+
+export const joinTitles = (titles: string[]): string =>
+  titles
+    .map(title => title.trim())
+    .filter(Boolean)
+    .join(' / ');

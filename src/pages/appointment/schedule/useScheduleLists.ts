@@ -1,0 +1,90 @@
+import { useDeferredValue, useMemo } from 'react';
+import { useLocale } from '@/i18n/LocaleProvider';
+import type { ScheduleProps } from './ScheduleProps';
+import {
+  emptyDayTitle,
+  monthDay,
+  stripDates,
+  sumStats,
+  type WeekDay,
+  weekDates,
+  weekScheduleDays,
+} from './scheduleDays';
+import {
+  courseChoices,
+  courseListItems,
+  courseTitles,
+  dateSessions,
+  EMPTY_DAY,
+  filterSessions,
+  sessionsByDate,
+  teacherChoices,
+  teacherProfiles,
+} from './scheduleLists';
+
+const rangeTitle = (days: WeekDay[]) =>
+  [days[0], days.at(-1)].flatMap(day => (day ? monthDay(day.date) : [])).join(' - ');
+
+/** What the schedule pages show, each list worked out again only when something it is made of changes. */
+export function useScheduleLists(props: ScheduleProps) {
+  const { courses, courseOptions, teacherOptions, timeZone, today, loggedIn } = props;
+  const { courseId, teacherId, availability } = props;
+  const date = timeZone && (props.selectedDate || today);
+  const { locale } = useLocale();
+
+  // A new reply is taken in beside what the member does.
+  const sessions = useDeferredValue(props.sessions);
+  const dated = useMemo(() => dateSessions(sessions), [sessions]);
+  const byDate = useMemo(
+    () => sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn),
+    [dated, courseId, teacherId, loggedIn],
+  );
+
+  const courseTitleById = useMemo(() => courseTitles(courses), [courses]);
+  const courseItems = useMemo(() => courseListItems(courses, dated), [courses, dated]);
+  const profiles = useMemo(() => teacherProfiles(dated, courseTitleById), [dated, courseTitleById]);
+  const courseOptionSource = useMemo(
+    () => courseChoices(courseOptions, courseItems),
+    [courseOptions, courseItems],
+  );
+  const teacherFilterSource = useMemo(
+    () => teacherChoices(teacherOptions, profiles),
+    [teacherOptions, profiles],
+  );
+
+  const dateOptions = useMemo(
+    () => (date ? stripDates(date, today).map(one => ({ date: one, timeZone })) : []),
+    [date, today, timeZone],
+  );
+  const monday = date && weekDates(date)[0];
+  const weekDays = useMemo(
+    () =>
+      monday
+        ? weekScheduleDays(
+            weekDates(monday).map(one => ({ date: one, timeZone })),
+            today,
+            byDate,
+            availability,
+          )
+        : [],
+    [monday, today, timeZone, byDate, availability],
+  );
+
+  return {
+    date,
+    dateOptions,
+    sessionsByDate: byDate,
+    daySessions: (byDate.get(date) ?? EMPTY_DAY)[availability],
+    selectedDateEmptyTitle: emptyDayTitle(date, today, locale),
+    courseTitleById,
+    weekScheduleDays: weekDays,
+    weekSessionStats: useMemo(() => sumStats(weekDays), [weekDays]),
+    weekRangeTitle: rangeTitle(weekDays),
+    courseListItems: courseItems,
+    teacherProfiles: profiles,
+    courseOptionSource,
+    teacherFilterSource,
+  };
+}
+
+export type ScheduleLists = ReturnType<typeof useScheduleLists>;

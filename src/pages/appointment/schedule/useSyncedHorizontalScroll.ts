@@ -1,0 +1,209 @@
+import { useCallback, useMemo, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { type PanGestureConfig, usePanGesture } from 'react-native-gesture-handler';
+import type Animated from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withDecay,
+} from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import {
+  type ColumnRequest,
+  clampOffset,
+  columnOffset,
+  hintMask,
+  LEFT_HINT,
+  RIGHT_HINT,
+} from './horizontalOffset';
+
+/** Points a second below which a released header stays where it is. */
+const FLING_SPEED = 60;
+/** A finger that goes this far up or down first scrolls the page instead. */
+const SIDEWAYS: [number, number] = [-8, 8];
+
+/**
+ * Keeps a header strip and the scroll view below it at one offset, whichever of them the member moves.
+ * All of it runs beside the gestures on the UI thread; only the edge hints reach the screen.
+ */
+export function useSyncedHorizontalScroll() {
+  const bodyRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollX = useSharedValue(0);
+  const layoutWidth = useSharedValue(0);
+  const contentWidth = useSharedValue(0);
+  /** While set, the body follows, and its scroll reports only echo the header. */
+  const headerDrivesBody = useSharedValue(false);
+  const pendingColumn = useSharedValue<ColumnRequest | null>(null);
+  const dragStart = useSharedValue(0);
+  const [mask, setMask] = useState(0);
+
+  const actions = useMemo(() => {
+    const largest = () => {
+      'worklet';
+      return contentWidth.value - layoutWidth.value;
+    };
+    const moveBody = (offset: number) => {
+      'worklet';
+      scrollX.value = offset;
+      scrollTo(bodyRef, offset, 0, false);
+    };
+    const letBodyLead = () => {
+      'worklet';
+      cancelAnimation(scrollX);
+      headerDrivesBody.value = false;
+    };
+    const showPendingColumn = () => {
+      'worklet';
+      const column = pendingColumn.value;
+      if (!column || layoutWidth.value <= 0 || contentWidth.value <= 0) return;
+      pendingColumn.value = null;
+      moveBody(columnOffset(column, layoutWidth.value, contentWidth.value));
+    };
+    const measure = (width: typeof layoutWidth, points: number) => {
+      'worklet';
+      width.value = points;
+      const offset = clampOffset(scrollX.value, largest());
+      if (offset !== scrollX.value) letBodyLead();
+      moveBody(offset);
+      showPendingColumn();
+    };
+    const showColumn = (column: ColumnRequest) => {
+      'worklet';
+      letBodyLead();
+      pendingColumn.value = column;
+      showPendingColumn();
+    };
+    const touchBody = () => {
+      'worklet';
+      letBodyLead();
+      pendingColumn.value = null;
+    };
+    return { largest, letBodyLead, measure, showColumn, touchBody };
+  }, [bodyRef, scrollX, layoutWidth, contentWidth, headerDrivesBody, pendingColumn]);
+  const { largest, letBodyLead, measure, showColumn, touchBody } = actions;
+
+  const bodyScrollHandler = useAnimatedScrollHandler({
+    onBeginDrag: touchBody,
+    onScroll: event => {
+      if (!headerDrivesBody.value) scrollX.value = clampOffset(event.contentOffset.x, largest());
+    },
+    onMomentumBegin: () => {
+      headerDrivesBody.value = false;
+    },
+    onMomentumEnd: event => {
+      scrollX.value = clampOffset(event.contentOffset.x, largest());
+    },
+  });
+
+  // A gesture with another configuration would lose the finger that moves it.
+  const headerPan = useMemo(
+    (): PanGestureConfig => ({
+      activeOffsetX: SIDEWAYS,
+      failOffsetY: SIDEWAYS,
+      /** A finger on a gliding header stops it. */
+      onBegin: () => {
+        'worklet';
+        letBodyLead();
+      },
+      onActivate: event => {
+        'worklet';
+        headerDrivesBody.value = true;
+        pendingColumn.value = null;
+        dragStart.value = scrollX.value + event.translationX;
+      },
+      onUpdate: event => {
+        'worklet';
+        headerDrivesBody.value = true;
+        scrollX.value = clampOffset(dragStart.value - event.translationX, largest());
+      },
+      onDeactivate: event => {
+        'worklet';
+        if (event.canceled || largest() <= 0 || Math.abs(event.velocityX) < FLING_SPEED) {
+          headerDrivesBody.value = false;
+          return;
+        }
+        const glide = { velocity: -event.velocityX, clamp: [0, largest()] as [number, number] };
+        scrollX.value = withDecay(glide, finished => {
+          // Whoever stops a glide says itself who leads from there.
+          if (finished) headerDrivesBody.value = false;
+        });
+      },
+    }),
+    [letBodyLead, largest, headerDrivesBody, pendingColumn, dragStart, scrollX],
+  );
+  const headerPanGesture = usePanGesture(headerPan);
+
+  useAnimatedReaction(
+    () => scrollX.value,
+    offset => {
+      if (headerDrivesBody.value) scrollTo(bodyRef, offset, 0, false);
+    },
+  );
+  useAnimatedReaction(
+    () => hintMask(scrollX.value, layoutWidth.value, contentWidth.value),
+    (next, last) => {
+      if (next !== last) scheduleOnRN(setMask, next);
+    },
+  );
+
+  const headerContentStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.value }] }));
+
+  const onLayout = useCallback(
+    (event: LayoutChangeEvent) => scheduleOnUI(measure, layoutWidth, event.nativeEvent.layout.width),
+    [measure, layoutWidth],
+  );
+  const onContentSizeChange = useCallback(
+    (width: number) => scheduleOnUI(measure, contentWidth, width),
+    [measure, contentWidth],
+  );
+  const scrollToItem = useCallback(
+    (index: number, step: number, width: number) => scheduleOnUI(showColumn, { index, step, width }),
+    [showColumn],
+  );
+  const scrollViewProps = useMemo(
+    () => ({
+      horizontal: true,
+      bounces: false,
+      directionalLockEnabled: true,
+      overScrollMode: 'never' as const,
+      showsHorizontalScrollIndicator: false,
+      scrollEventThrottle: 16,
+      // Browsers report no begin of a drag.
+      onTouchStart: () => scheduleOnUI(letBodyLead),
+    }),
+    [letBodyLead],
+  );
+  const hint = useMemo(() => ({ left: (mask & LEFT_HINT) !== 0, right: (mask & RIGHT_HINT) !== 0 }), [mask]);
+
+  return useMemo(
+    () => ({
+      bodyRef,
+      bodyScrollHandler,
+      headerContentStyle,
+      headerPanGesture,
+      hint,
+      onLayout,
+      onContentSizeChange,
+      scrollToItem,
+      scrollViewProps,
+    }),
+    [
+      bodyRef,
+      bodyScrollHandler,
+      headerContentStyle,
+      headerPanGesture,
+      hint,
+      onLayout,
+      onContentSizeChange,
+      scrollToItem,
+      scrollViewProps,
+    ],
+  );
+}
+
+export type SyncedHorizontalScroll = ReturnType<typeof useSyncedHorizontalScroll>;
