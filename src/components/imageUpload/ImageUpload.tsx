@@ -1,15 +1,7 @@
+import { Image, type ImageStyle } from 'expo-image';
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type ImageStyle,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { ImageCache } from '@/components/image/ImageCache';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
 import { useWrite } from '@/utils/latest';
@@ -75,7 +67,7 @@ export function ImageUpload({
     <View style={[styles.wrap, wrapStyle]}>
       {images.map((path, index) => (
         <View key={`${path} ${index}`} style={[styles.tile, imgStyle]}>
-          <ImageCache source={{ uri: path }} style={[styles.image, imgStyle]} />
+          <Image source={path} style={[styles.image, imgStyle]} accessibilityIgnoresInvertColors />
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={tx('删除图片')}

@@ -5,6 +5,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  use,
   useCallback,
   useEffect,
   useImperativeHandle,
@@ -12,6 +13,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { FlatList, type FlatListProps, RefreshControl } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { tx } from '@/i18n/tx';
 import type { PagedList } from '@/store/held';
 import { ThemeStyle } from '@/theme/styles';
@@ -21,6 +23,7 @@ import { ListEmptyArea, type ListEmptyAreaProps } from './ListEmptyArea';
 import type { ListEmptyViewProps } from './ListEmptyView';
 import { NextPageFooter } from './NextPageFooter';
 import { PagedLoader, type PagedSource } from './PagedLoader';
+import { useShortContent } from './useShortContent';
 
 type RenderRow<Row> = (info: { item: Row; index: number }) => ReactNode;
 
@@ -107,6 +110,17 @@ export function FlatListCom<Row, Query extends object = Record<string, unknown>>
   );
   const retry = useCallback(() => void loader.fetchData(), [loader]);
 
+  const reachEnd = () => {
+    onEndReached?.();
+    void loader.fetchData();
+  };
+
+  const measures = useShortContent(() => {
+    if (dataSource.length > 0 && !failed) void loader.fetchData();
+  });
+
+  // The last row stays clear of the home indicator.
+  const insets = use(SafeAreaInsetsContext);
   const pulls = typeof onRefresh === 'function';
   const emptyArea = () => {
     if (isRefreshing && pulls) return undefined;
@@ -125,18 +139,20 @@ export function FlatListCom<Row, Query extends object = Record<string, unknown>>
       renderItem={renderRow}
       keyExtractor={keyExtractor}
       style={props.style}
-      contentContainerStyle={props.contentContainerStyle}
+      contentContainerStyle={[
+        { paddingBottom: insets?.bottom },
+        props.contentContainerStyle,
+        // Only the empty area grows, so that the height tells whether the rows fill the view.
+        dataSource.length > 0 && { flexGrow: 0 },
+      ]}
       numColumns={props.numColumns}
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
       removeClippedSubviews={props.removeClippedSubviews ?? false}
       keyboardDismissMode={props.keyboardDismissMode}
       windowSize={7}
+      {...measures}
       onEndReachedThreshold={0.1}
-      onEndReached={() => {
-        if (dataSource.length === 0) return;
-        onEndReached?.();
-        void loader.fetchData();
-      }}
+      onEndReached={dataSource.length > 0 ? reachEnd : undefined}
       refreshControl={
         pulls ? (
           <RefreshControl

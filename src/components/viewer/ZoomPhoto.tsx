@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useDisplayImage } from '@/components/image/useDisplayImage';
 import { tx } from '@/i18n/tx';
 import type { Zoom } from './useZoom';
 import type { Size } from './zoom';
@@ -15,7 +16,8 @@ interface ZoomPhotoProps {
 }
 
 export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const view = useWindowDimensions();
+  const { source, lost, onError } = useDisplayImage({ uri }, { ...view, resizeMode: 'contain' });
   const [size, setSize] = useState<Size>();
   const { scale, x, y, picture } = zoom;
 
@@ -31,17 +33,14 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.photo, { left, right: -left }, zoomed]}>
       <Image
-        source={{ uri }}
+        source={source}
         contentFit="contain"
         style={StyleSheet.absoluteFill}
-        onLoad={({ source: { width, height } }) => {
-          setState('shown');
-          setSize({ width, height });
-        }}
-        onError={() => setState('failed')}
+        onLoad={loaded => setSize({ width: loaded.source.width, height: loaded.source.height })}
+        onError={onError}
       />
-      {state === 'loading' && <ActivityIndicator color="#fff" accessibilityLabel={tx('加载中')} />}
-      {state === 'failed' && <Text style={styles.failed}>{tx('图片加载失败')}</Text>}
+      {!size && !lost && <ActivityIndicator color="#fff" accessibilityLabel={tx('加载中')} />}
+      {lost && <Text style={styles.failed}>{tx('图片加载失败')}</Text>}
     </Animated.View>
   );
 }

@@ -1,4 +1,0 @@
-/** Watches over the playing track; draws nothing. */
-export function MusicRuntime() {
-  return null;
-}

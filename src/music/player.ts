@@ -1,2 +1,0 @@
-/** Sets the audio player up, once. */
-export async function ensureTrackPlayerReady(): Promise<void> {}

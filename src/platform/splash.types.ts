@@ -1,4 +1,0 @@
-export interface Splash {
-  /** Fades the system's start picture out. */
-  hide(): void;
-}

@@ -1,3 +1,0 @@
-import type { Splash } from './splash.types';
-
-export const splash: Splash = { hide: () => undefined };
