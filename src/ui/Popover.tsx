@@ -1,0 +1,126 @@
+import { type ComponentRef, createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import {
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { txOptional } from '@/i18n/tx';
+
+type Select = (value: unknown) => void;
+
+const Selected = createContext<Select>(() => {});
+
+interface PopoverProps {
+  /** The menu: `Popover.Item` elements. */
+  overlay: ReactNode;
+  onSelect?: Select;
+  onDismiss?: () => void;
+  disabled?: boolean;
+  triggerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const EDGE = 8;
+
+/** A small menu beside the element that opens it. */
+function Menu({ overlay, onSelect, onDismiss, disabled, triggerStyle, children }: PopoverProps) {
+  const trigger = useRef<ComponentRef<typeof View>>(null);
+  const [place, setPlace] = useState<Place>();
+  const screen = useWindowDimensions();
+
+  const open = () =>
+    trigger.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+  const close = () => {
+    setPlace(undefined);
+    onDismiss?.();
+  };
+
+  return (
+    <>
+      <Pressable
+        ref={trigger}
+        accessibilityRole="button"
+        disabled={disabled}
+        hitSlop={8}
+        onPress={open}
+        style={triggerStyle}
+      >
+        {children}
+      </Pressable>
+      {place && (
+        <Modal transparent visible animationType="fade" onRequestClose={close}>
+          <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+          <View style={[styles.menu, beside(place, screen)]}>
+            <Selected.Provider
+              value={value => {
+                close();
+                onSelect?.(value);
+              }}
+            >
+              {overlay}
+            </Selected.Provider>
+          </View>
+        </Modal>
+      )}
+    </>
+  );
+}
+
+/** Towards the middle of the screen, in line with the trigger's outer edge. */
+function beside({ x, y, width, height }: Place, screen: { width: number; height: number }): ViewStyle {
+  const right = screen.width - x - width;
+  return {
+    ...(x < right ? { left: Math.max(x, EDGE) } : { right: Math.max(right, EDGE) }),
+    ...(y < screen.height / 2 ? { top: y + height + EDGE } : { bottom: screen.height - y + EDGE }),
+  };
+}
+
+interface ItemProps {
+  value: unknown;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+function Item({ value, disabled, style, children }: ItemProps) {
+  const select = useContext(Selected);
+  return (
+    <Pressable
+      accessibilityRole="menuitem"
+      disabled={disabled}
+      onPress={() => select(value)}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed, disabled && styles.disabled, style]}
+    >
+      {typeof children === 'string' ? <Text style={styles.text}>{txOptional(children)}</Text> : children}
+    </Pressable>
+  );
+}
+
+export const Popover = Object.assign(Menu, { Item });
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    minWidth: 120,
+    paddingVertical: 4,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+    boxShadow: '0 4px 20px rgba(0,0,0,0.18)',
+  },
+  item: { minHeight: 44, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pressed: { backgroundColor: '#f5f5f5' },
+  disabled: { opacity: 0.4 },
+  text: { fontSize: 15, color: '#333' },
+});
