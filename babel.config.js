@@ -2,6 +2,7 @@ module.exports = api => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
+    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
     overrides: [
       {
         // An index of components costs nothing until one of them is drawn: each is loaded on its first use.

@@ -10,4 +10,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'sourceFile', filePath: kitIcons }
     : context.resolveRequest(context, name, platform);
 
+// A module runs when something of it is first used, not when a module that names it is: the start runs only what it shows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 module.exports = config;

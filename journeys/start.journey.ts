@@ -1,30 +1,106 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { withApp } from './app.ts';
 
 const table = readFileSync('src/navigation/routeTable.ts', 'utf8');
 const routes = [...table.matchAll(/^ {2}'?([\w/]+)'?: lazyScreen/gm)].map(([, name = '']) => name);
 
+/** Opens the screens one after the other and tells which is in front. */
+const open = (page: Page, ...names: string[]) =>
+  page.evaluate(async wanted => {
+    const navigation = globalThis.appNavigation as unknown as {
+      navigate(name: string): void;
+      getCurrentRoute(): { name: string };
+    };
+    for (const name of wanted) {
+      navigation.navigate(name);
+      await new Promise(done => setTimeout(done, 30));
+    }
+    return navigation.getCurrentRoute().name;
+  }, names);
+
+const goBack = (page: Page) =>
+  page.evaluate(() => (globalThis.appNavigation as unknown as { goBack(): void }).goBack());
+
+const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('nothing runs before consent, and consent is asked for once', () =>
+  withApp(
+    async ({ page, control, picture, url }) => {
+      const agree = page.getByRole('button', { name: '同意并继续' });
+      await agree.waitFor();
+      await picture('consent');
+      await page.getByRole('button', { name: '暂不同意' }).click();
+      await page.getByText('暂未同意').waitFor();
+      await picture('consent-declined');
+      await page.getByRole('button', { name: '重新了解并选择' }).click();
+
+      const [privacy] = await Promise.all([
+        page.waitForEvent('popup'),
+        page.getByRole('link', { name: '《隐私政策》' }).click(),
+      ]);
+      assert.equal(privacy.url(), `${url}/privacy`);
+      await privacy.close();
+
+      await page.evaluate(() => {
+        const set = Storage.prototype.setItem;
+        Storage.prototype.setItem = () => {
+          Storage.prototype.setItem = set;
+          throw new Error('full');
+        };
+      });
+      await agree.click();
+      await page.getByText('未能保存您的选择，请重试').waitFor();
+      assert.deepEqual((await control()).calls, []);
+
+      await agree.click();
+      await tab(page, '约课').waitFor();
+      assert.equal(await page.evaluate(() => localStorage.privacyAgreementVersion), '2026-08-06');
+
+      await page.reload();
+      await tab(page, '约课').waitFor();
+      assert.equal(await agree.count(), 0);
+    },
+    { stored: { privacyAgreementVersion: '2025-01-01' } },
+  ));
+
+test('the five tabs', () =>
+  withApp(async ({ page, picture, errors }) => {
+    for (const name of ['发现', '音乐', '约课', '文章', '我的']) {
+      await tab(page, name).click();
+      await page.locator('[role=button][aria-selected=true]', { hasText: name }).waitFor();
+    }
+    await page.waitForTimeout(500);
+    await picture('tabs');
+    assert.deepEqual(errors, []);
+  }));
+
 test('every screen opens by its name and goes back', () =>
-  withApp(async ({ page, picture }) => {
-    await page.getByText('home').first().waitFor();
-    await picture('start');
+  withApp(async ({ page }) => {
+    await tab(page, '发现').waitFor();
     assert.equal(routes.length, 130);
     for (const name of routes) {
-      const seen = await page.evaluate(async wanted => {
-        const navigation = globalThis.appNavigation as unknown as {
-          navigate(name: string): void;
-          goBack(): void;
-          getCurrentRoute(): { name: string };
-        };
-        navigation.navigate(wanted);
-        await new Promise(done => setTimeout(done, 30));
-        const opened = navigation.getCurrentRoute().name;
-        navigation.goBack();
-        await new Promise(done => setTimeout(done, 10));
-        return [opened, navigation.getCurrentRoute().name];
-      }, name);
-      assert.deepEqual(seen, [name, 'Home']);
+      assert.equal(await open(page, name), name);
+      await goBack(page);
+      assert.equal(await open(page), 'Home');
     }
+    assert.equal(await open(page, 'no/such/screen'), 'Home');
+  }));
+
+test("a tab's name closes the screens above the tabs", () =>
+  withApp(async ({ page }) => {
+    await tab(page, '音乐').click();
+    assert.equal(await open(page, 'cart', 'order/list', 'user/setting'), 'user/setting');
+    assert.equal(await open(page, 'Checkin'), 'Checkin');
+    await page.locator('[role=button][aria-selected=true]', { hasText: '约课' }).waitFor();
+    await open(page, 'cart', 'Checkin');
+    assert.equal(await open(page, 'Home', 'cart', 'HomeMain'), 'Home');
+    assert.equal(
+      await page.evaluate(() =>
+        (globalThis.appNavigation as unknown as { canGoBack(): boolean }).canGoBack(),
+      ),
+      false,
+    );
   }));

@@ -12,7 +12,7 @@ async function publish({ url, page }: App, release: object) {
   await page.reload();
 }
 
-const started = ({ page }: App) => page.waitForFunction('appNavigation?.getCurrentRoute()');
+const started = ({ page }: App) => page.waitForFunction('globalThis.appNavigation?.getCurrentRoute()');
 const dialog = ({ page }: App) => page.getByRole('alertdialog');
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 const stored = ({ page }: App, key: string) => page.evaluate(name => localStorage.getItem(name), key);

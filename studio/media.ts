@@ -1,5 +1,6 @@
 import type http from 'node:http';
 import { deflateSync } from 'node:zlib';
+import { draw } from './drawing.ts';
 
 const crcTable = Array.from({ length: 256 }, (_, n) => {
   let c = n;
@@ -18,39 +19,14 @@ function chunk(type: string, data: Buffer): Buffer {
   return out;
 }
 
-const PALETTE = [
-  [187, 7, 36],
-  [94, 53, 121],
-  [28, 74, 92],
-  [166, 111, 62],
-  [58, 90, 64],
-  [52, 45, 71],
-] as const;
-
 const hash = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
-/** A soft gradient with a few round shapes, always the same for a name. */
 function drawPicture(name: string, width: number, height: number): Buffer {
-  const seed = hash(name);
-  const from = PALETTE[seed % PALETTE.length] ?? PALETTE[0];
-  const to = PALETTE[(seed >> 4) % PALETTE.length] ?? PALETTE[1];
-  const discs = [3, 7, 11].map(shift => ({
-    x: (((seed >> shift) % 100) / 100) * width,
-    y: (((seed >> (shift + 3)) % 100) / 100) * height,
-    r: (0.15 + ((seed >> (shift + 5)) % 20) / 100) * Math.min(width, height),
-  }));
+  const pixels = draw(name, width, height);
+  // Each row begins with the number of its filter: none.
   const rows = Buffer.alloc((width * 3 + 1) * height);
-  let at = 0;
-  for (let y = 0; y < height; y++) {
-    rows[at++] = 0;
-    for (let x = 0; x < width; x++) {
-      const mix = (x / width + y / height) / 2;
-      const light = discs.some(disc => (x - disc.x) ** 2 + (y - disc.y) ** 2 < disc.r ** 2) ? 34 : 0;
-      for (let c = 0; c < 3; c++) {
-        rows[at++] = Math.min(255, Math.round((from[c] ?? 0) * (1 - mix) + (to[c] ?? 0) * mix) + light);
-      }
-    }
-  }
+  for (let y = 0; y < height; y++)
+    pixels.copy(rows, y * (width * 3 + 1) + 1, y * width * 3, (y + 1) * width * 3);
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
@@ -117,7 +93,8 @@ export function media(
   let file = made.get(path);
   if (!file) {
     const [, width = 600, height = 400] = /(\d{2,4})x(\d{2,4})/.exec(path) ?? [];
-    file = sound ? drawSound(path) : drawPicture(path, Math.min(1600, +width), Math.min(3000, +height));
+    const name = path.slice('/media/picture/'.length);
+    file = sound ? drawSound(path) : drawPicture(name, Math.min(1600, +width), Math.min(3000, +height));
     made.set(path, file);
   }
   response.writeHead(200, {

@@ -33,8 +33,11 @@ export function HomeStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
       <Stack.Screen name="Contents" component={Contents} />
-      {Object.entries({ ...routeTable, ...pages }).map(([name, page]) => (
+      {Object.entries(pages).map(([name, page]) => (
         <Stack.Screen key={name} name={name} component={page} />
+      ))}
+      {Object.entries(routeTable).map(([name, screen]) => (
+        <Stack.Screen key={name} name={name} {...screen} />
       ))}
     </Stack.Navigator>
   );

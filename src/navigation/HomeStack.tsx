@@ -1,43 +1,29 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyScreen } from './lazyScreen';
+import { standardOptions } from '@/components/screenOptions';
+import { useLocale } from '@/i18n/LocaleProvider';
 import { modalList, routeTable } from './routeTable';
+import { TabScreen } from './TabScreen';
+import { tabsCloseScreens } from './tabs';
 
-const Tabs = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
 
-const tabs = {
-  Home: lazyScreen(() => import('@/pages/page/HomeScreen')),
-  Music: lazyScreen(() => import('@/pages/page/MusicTabScreen')),
-  Checkin: lazyScreen(() => import('@/pages/appointment/AppointmentIndex')),
-  Article: lazyScreen(() => import('@/pages/article/ArticleTabScreen')),
-  User: lazyScreen(() => import('@/pages/user/UserIndex')),
-};
+const screens = (table: typeof routeTable | typeof modalList) =>
+  Object.entries(table).map(([name, screen]) => <Stack.Screen key={`_${name}`} name={name} {...screen} />);
 
-function TabScreen() {
-  return (
-    <Tabs.Navigator screenOptions={{ headerShown: false }}>
-      {Object.entries(tabs).map(([name, screen]) => (
-        <Tabs.Screen key={name} name={name} component={screen} />
-      ))}
-    </Tabs.Navigator>
-  );
-}
-
+/** The tabs, and above them every other screen. */
 export function HomeStack() {
+  const { locale } = useLocale();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator key={locale} UNSTABLE_router={tabsCloseScreens} screenOptions={{ headerShown: false }}>
       <Stack.Group>
-        <Stack.Screen name="HomeMain" component={TabScreen} />
-        {Object.entries(routeTable).map(([name, screen]) => (
-          <Stack.Screen key={name} name={name} component={screen} />
-        ))}
+        <Stack.Screen
+          name="HomeMain"
+          component={TabScreen}
+          options={{ ...standardOptions(), gestureEnabled: false }}
+        />
+        {screens(routeTable)}
       </Stack.Group>
-      <Stack.Group screenOptions={{ presentation: 'transparentModal' }}>
-        {Object.entries(modalList).map(([name, screen]) => (
-          <Stack.Screen key={name} name={name} component={screen} />
-        ))}
-      </Stack.Group>
+      <Stack.Group screenOptions={{ presentation: 'transparentModal' }}>{screens(modalList)}</Stack.Group>
     </Stack.Navigator>
   );
 }

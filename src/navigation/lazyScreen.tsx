@@ -1,41 +1,35 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
-import type { ScreenProps } from '@/components/screenOptions';
-import { LoadingView } from './LoadingView';
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import type { ScreenOptions, ScreenProps } from '@/components/screenOptions';
+import { txOptional } from '@/i18n/tx';
+import { lazyPart } from './lazyPart';
 
 interface ScreenModule {
   default: ComponentType;
   screenProps: ScreenProps;
 }
 
-/** A screen whose module is loaded when the screen is first opened; its options follow from there. */
-export function lazyScreen(load: () => Promise<ScreenModule>): ComponentType {
-  let loaded: ScreenModule | undefined;
-  return function LazyScreen() {
-    const navigation = useNavigation();
-    const route = useRoute();
-    const [module, setModule] = useState(loaded);
-
-    useEffect(() => {
-      if (module) return;
-      let gone = false;
-      load().then(found => {
-        loaded = found;
-        if (!gone) setModule(found);
-      });
-      return () => {
-        gone = true;
-      };
-    }, [module]);
-
-    useLayoutEffect(() => {
-      if (!module) return;
-      const { options } = module.screenProps;
-      navigation.setOptions(typeof options === 'function' ? options({ route }) : options);
-    }, [module, navigation, route]);
-
-    if (!module) return <LoadingView />;
-    const Screen = module.default;
-    return <Screen />;
+/**
+ * A route whose screen and options are taken from the screen's module when the route is first opened. On phones the
+ * options are there before the screen slides in; a browser draws the screen with them once it has the module.
+ */
+export function lazyScreen(load: () => Promise<ScreenModule>) {
+  const { Part, open } = lazyPart(load);
+  return {
+    component: function LazyScreen() {
+      const navigation = useNavigation();
+      return (
+        <Part
+          onBack={navigation.canGoBack() ? navigation.goBack : undefined}
+          // Has the navigator ask for the options again.
+          onLoaded={() => navigation.setOptions({})}
+        />
+      );
+    },
+    options({ route }: { route: { params?: object } }): ScreenOptions {
+      const options = open()?.screenProps.options ?? {};
+      if (typeof options === 'function') return options({ route });
+      return { ...options, title: txOptional(options.title) };
+    },
   };
 }

@@ -1,3 +1,5 @@
+import type { AppointmentCourse, AppointmentSession, Id } from '@/pages/appointment/shared/records';
+
 /**
  * The parameters of every route. A screen's parameters are declared here, so that a wrong `navigate` does not compile.
  */
@@ -14,11 +16,33 @@ export interface RouteParams {
   'album/info': object | undefined;
   'album/search': object | undefined;
   appointment: object | undefined;
-  'appointment/booking': object | undefined;
-  'appointment/course': object | undefined;
-  'appointment/detail': object | undefined;
+  'appointment/booking': { storeId?: Id; bookingId?: Id; id?: Id; sessionId?: Id } | undefined;
+  'appointment/course':
+    | {
+        storeId?: Id;
+        courseId?: Id;
+        id?: Id;
+        sessionCount?: number;
+        initialCourse?: AppointmentCourse | string;
+        initialSessions?: AppointmentSession[];
+      }
+    | undefined;
+  'appointment/detail':
+    | {
+        storeId?: Id;
+        sessionId?: Id;
+        id?: Id;
+        courseId?: Id;
+        initialSession?: AppointmentSession | string;
+        /** Where going back leads when nothing is left to go back to. */
+        returnMode?: string;
+        returnDate?: string;
+        returnCourseId?: Id;
+        returnTeacherId?: Id;
+      }
+    | undefined;
   'appointment/ledger': object | undefined;
-  'appointment/my': object | undefined;
+  'appointment/my': { storeId?: Id; bookingFilter?: string } | undefined;
   'appointment/notice': object | undefined;
   'appointment/package': object | undefined;
   'appointment/teacher': object | undefined;

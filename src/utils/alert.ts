@@ -43,9 +43,8 @@ export class Alert {
   }
 
   private toast(kind: Kind, title: string): void {
+    const options = { content: tx(title), duration: this.durationTime, mask: false, styles: toastStyles };
     // Loaded with the first toast: the models stand on this module, and the start does without the kit's toast.
-    const { default: Toast }: typeof import('@ant-design/react-native/es/toast') =
-      require('@ant-design/react-native/es/toast');
-    Toast[kind]({ content: tx(title), duration: this.durationTime, mask: false, styles: toastStyles });
+    void import('@ant-design/react-native/es/toast').then(({ default: Toast }) => Toast[kind](options));
   }
 }

@@ -43,13 +43,14 @@ test('regions become picker options', () => {
   expect(fa.getAntAreaList(null)).toEqual([]);
 });
 
-test('toasts', () => {
+test('toasts', async () => {
   const calls = (['info', 'success', 'fail'] as const).map(
     kind => jest.spyOn(Toast, kind).mockReturnValue(0).mock.calls,
   );
   fa.toast.show({ title: '已复制', time: 3, type: 'warning' });
   fa.toast.success('好');
   fa.toast.show();
+  await new Promise(done => setTimeout(done, 5));
   const [info, success, fail] = calls.map(kind => kind.map(([options]) => options));
   expect(info).toMatchObject([{ content: '已复制', duration: 3, mask: false }]);
   expect(success).toMatchObject([{ content: '好', duration: 3 }]);

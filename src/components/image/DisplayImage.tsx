@@ -1,5 +1,5 @@
 import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
-import { useReducer } from 'react';
+import { type ReactNode, useReducer } from 'react';
 import { type DimensionValue, type ImageStyle, View } from 'react-native';
 import { windowWidth } from '@/utils/windowSize';
 import { type ImageSource, useDisplayImage } from './useDisplayImage';
@@ -30,6 +30,8 @@ interface Props {
   /** Keeps the place without the picture. */
   hidden?: boolean;
   accessibilityLabel?: string;
+  /** In place of a picture that can't be loaded. */
+  lostView?: ReactNode;
   /** The height that the picture's proportions give for the layout width. */
   onSize?: (size: { width: DimensionValue; layoutWidth: number; height: number }) => void;
 }
@@ -43,6 +45,7 @@ export function DisplayImage({
   fadeIn,
   hidden,
   accessibilityLabel,
+  lostView,
   onSize,
 }: Props) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -68,6 +71,7 @@ export function DisplayImage({
 
   const size = autoHeight && { width, height: undefined, aspectRatio: proportions.get(key) ?? BEFORE_KNOWN };
   if (hidden) return <View style={[style, size]} />;
+  if (display.lost && lostView) return <View style={[style, size]}>{lostView}</View>;
   return (
     <Image
       source={display.source}

@@ -3,7 +3,6 @@ import { uploadService } from '@/services/upload';
 import { draw } from '@/testing/draw';
 import { ImageUpload } from './ImageUpload';
 
-jest.mock('expo-image', () => ({ Image: () => null }));
 jest.mock('@/platform/mediaLibrary', () => ({
   pickMedia: jest.fn(async (_kind, limit) => Array(limit).fill({})),
   readPhoto: jest.fn(async () => ({ base64: 'QUJD' })),

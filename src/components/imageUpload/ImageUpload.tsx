@@ -1,7 +1,15 @@
-import { Image, type ImageStyle } from 'expo-image';
 import { type ReactNode, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { ImageCache } from '@/components/image/ImageCache';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
 import { useWrite } from '@/utils/latest';
@@ -67,7 +75,7 @@ export function ImageUpload({
     <View style={[styles.wrap, wrapStyle]}>
       {images.map((path, index) => (
         <View key={`${path} ${index}`} style={[styles.tile, imgStyle]}>
-          <Image source={path} style={[styles.image, imgStyle]} accessibilityIgnoresInvertColors />
+          <ImageCache source={{ uri: path }} style={[styles.image, imgStyle]} />
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={tx('删除图片')}

@@ -1,6 +1,70 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { BookingActions } from './bookings/BookingActions';
+import { BookingContent } from './bookings/BookingContent';
+import { offeredActions } from './bookings/bookingRules';
+import { useBooking } from './bookings/useBooking';
+import { useBookingActions } from './bookings/useBookingActions';
+import { BookingScreen } from './shared/BookingScreen';
+import { useAppointmentLogin } from './shared/gate';
+import { Failure, Waiting } from './shared/LoadState';
+import { resolveStoreId } from './shared/texts';
+import { useBack, useBackKey } from './shared/useBack';
+import { useMemberFocus } from './shared/useMemberFocus';
 
 export const screenProps = { options: standardOptions('预约详情') };
 
-export default placeholderScreen('预约详情');
+interface Props {
+  storeId: string;
+  bookingId: string;
+  sessionId: string;
+  ensureLogin: () => boolean;
+}
+
+/** One booking of the member: its times and rules, and the way to check in, cancel or confirm a new time. */
+export default function AppointmentBookingDetail() {
+  const params = useRouteParams<'appointment/booking'>();
+  const { loggedIn, ensureLogin } = useAppointmentLogin(useAppNavigation());
+  const storeId = resolveStoreId(params);
+  const bookingId = String(params.bookingId || params.id || '');
+  const sessionId = String(params.sessionId || '');
+  // Another member, or none, starts with nothing of the one before.
+  const key = [loggedIn, storeId, bookingId, sessionId].join(' ');
+  return <Booking key={key} {...{ storeId, bookingId, sessionId, ensureLogin }} />;
+}
+
+function Booking({ ensureLogin, ...subject }: Props) {
+  const { storeId } = subject;
+  const navigation = useAppNavigation();
+  const back = useBack(navigation, () => navigation.replace('appointment/my', { storeId }));
+  useBackKey(back);
+  const { booking, context, error, load, show } = useBooking(subject);
+  useMemberFocus({ ensureLogin, load, back });
+  const { act, busy } = useBookingActions({ storeId, reload: load, onFresh: show });
+
+  if (!booking) {
+    return (
+      <BookingScreen title="预约详情" onBack={back}>
+        {error ? (
+          <Failure title="预约暂时无法打开" text={error} onRetry={load} />
+        ) : (
+          <Waiting text="正在加载预约" />
+        )}
+      </BookingScreen>
+    );
+  }
+  return (
+    <BookingScreen
+      title="预约详情"
+      onBack={back}
+      onRefresh={load}
+      footer={
+        offeredActions(booking).length > 0 && (
+          <BookingActions wide booking={booking} disabled={busy !== undefined} onAction={act} />
+        )
+      }
+    >
+      <BookingContent booking={booking} storeName={context?.currentStore?.name} />
+    </BookingScreen>
+  );
+}

@@ -1,6 +1,133 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { tx } from '@/i18n/tx';
+import { SessionContent } from './session/SessionContent';
+import { mainButton, sessionView } from './session/sessionView';
+import { useBookSession } from './session/useBookSession';
+import { useCheckInHere } from './session/useCheckInHere';
+import { useMemberContext } from './session/useMemberContext';
+import { useSession } from './session/useSession';
+import { BookingScreen } from './shared/BookingScreen';
+import { useAppointmentLogin } from './shared/gate';
+import { handedOver } from './shared/handedOver';
+import { Failure, Waiting } from './shared/LoadState';
+import { MainButton } from './shared/MainButton';
+import type { AppointmentSession } from './shared/records';
+import { resolveStoreId } from './shared/texts';
+import { useBack, useBackKey } from './shared/useBack';
+import { useLightNavigationBar } from './shared/useLightNavigationBar';
 
 export const screenProps = { options: standardOptions('课节详情') };
 
-export default placeholderScreen('课节详情');
+/** One class session: what it is, and the way to book it, to wait for a place or to check in. */
+export default function AppointmentDetail() {
+  const navigation = useAppNavigation();
+  const params = useRouteParams<'appointment/detail'>();
+  const storeId = resolveStoreId(params);
+  const sessionId = String(params.sessionId || params.id || '');
+  const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
+  useLightNavigationBar();
+  const back = useBack(navigation, () =>
+    navigation.replace('appointment', {
+      storeId,
+      mode: params.returnMode,
+      date: params.returnDate,
+      filterCourseId: params.returnCourseId,
+      teacherId: params.returnTeacherId,
+    }),
+  );
+  useBackKey(back);
+  // Another member, or none, starts with nothing of the one before.
+  return (
+    <Session
+      key={`${loggedIn} ${storeId} ${sessionId}`}
+      {...{ storeId, sessionId, loggedIn, ensureLogin, back }}
+      initial={handedOver(params.initialSession, sessionId)}
+    />
+  );
+}
+
+interface Props {
+  storeId: string;
+  sessionId: string;
+  loggedIn: boolean;
+  ensureLogin: () => boolean;
+  back: () => void;
+  initial?: AppointmentSession;
+}
+
+function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: Props) {
+  const navigation = useAppNavigation();
+  const { session, course, booking, error, loading, load } = useSession(
+    { storeId, sessionId, loggedIn },
+    initial,
+  );
+  const { context, member, load: loadMember } = useMemberContext(storeId, loggedIn);
+  const loadAll = useCallback(() => Promise.all([load(), loadMember()]), [load, loadMember]);
+  useFocusEffect(useCallback(() => void loadAll(), [loadAll]));
+
+  const view = session && sessionView({ session, course, booking, context, loggedIn });
+  const userId = context?.currentMember?.userId;
+  const { book, submitting } = useBookSession({ storeId, sessionId, session, view, userId, reload: load });
+  const [checkIn, checkingIn] = useCheckInHere(storeId, booking, load);
+
+  if (!session || !view) {
+    return (
+      <BookingScreen title="课节详情" onBack={back}>
+        {error ? (
+          <Failure title="课次暂时无法打开" text={error} onRetry={load} />
+        ) : (
+          <Waiting text="正在加载课表" />
+        )}
+      </BookingScreen>
+    );
+  }
+
+  const openBooking = () =>
+    navigation.navigate('appointment/booking', { storeId, bookingId: session.myBookingId, sessionId });
+  const { label, disabled } = mainButton(session, view, {
+    loading,
+    submitting: submitting || checkingIn,
+    member,
+  });
+  const press = () => {
+    if (view.canCheckIn) void checkIn();
+    else if (view.hasMyBooking) openBooking();
+    else if (ensureLogin()) void book();
+  };
+  return (
+    <BookingScreen
+      title="课节详情"
+      onBack={back}
+      onRefresh={loadAll}
+      footer={
+        <View style={styles.footer}>
+          {view.canCheckIn && (
+            <Text accessibilityRole="link" onPress={openBooking} style={styles.link}>
+              {tx('查看预约与取消规则')}
+            </Text>
+          )}
+          {member === 'missing' && <Text style={styles.hint}>{tx('请联系门店工作人员开通预约服务')}</Text>}
+          <MainButton label={tx(label)} disabled={disabled} onPress={press} />
+        </View>
+      }
+    >
+      <SessionContent {...{ session, view, booking, loggedIn, context, member }} />
+    </BookingScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 10 },
+  link: {
+    paddingVertical: 4,
+    color: '#374151',
+    fontSize: 14,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+  },
+  hint: { color: '#B45309', fontSize: 13, textAlign: 'center' },
+});

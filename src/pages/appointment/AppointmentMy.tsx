@@ -1,6 +1,78 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { BookingList } from './bookings/BookingList';
+import { resolveBookingFilterParam } from './bookings/bookingFilters';
+import { useBookingActions } from './bookings/useBookingActions';
+import { useMyBookings } from './bookings/useMyBookings';
+import { BookingScreen } from './shared/BookingScreen';
+import { appointmentLoadErrorMessage, useAppointmentLogin } from './shared/gate';
+import { Failure } from './shared/LoadState';
+import { NavAction } from './shared/NavAction';
+import { resolveStoreId } from './shared/texts';
+import { useBack, useBackKey } from './shared/useBack';
+import { useMemberFocus } from './shared/useMemberFocus';
 
 export const screenProps = { options: standardOptions('我的') };
 
-export default placeholderScreen('我的');
+interface Props {
+  storeId: string;
+  bookingFilter?: string;
+  loggedIn: boolean;
+  ensureLogin: () => boolean;
+}
+
+/** The member's class hours and bookings at one store. */
+export default function AppointmentMy() {
+  const params = useRouteParams<'appointment/my'>();
+  const login = useAppointmentLogin(useAppNavigation());
+  const storeId = resolveStoreId(params);
+  // Another member, or none, starts with nothing of the one before.
+  const key = `${login.loggedIn} ${storeId}`;
+  return <MyBookings key={key} {...login} storeId={storeId} bookingFilter={params.bookingFilter} />;
+}
+
+function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn, ensureLogin }: Props) {
+  const navigation = useAppNavigation();
+  const my = useMyBookings(routeStoreId, resolveBookingFilterParam(bookingFilter));
+  const { storeId, loading, storeFailed, choose, refresh } = my;
+  const back = useBack(navigation, () => navigation.replace('appointment', { storeId }));
+  useBackKey(back);
+  const load = useCallback(() => {
+    if (bookingFilter) choose(resolveBookingFilterParam(bookingFilter));
+    return refresh();
+  }, [bookingFilter, choose, refresh]);
+  useMemberFocus({ ensureLogin, load, back });
+  const allowed = () => ensureLogin() && storeId !== '';
+  const actions = useBookingActions({ storeId, allowed, reload: refresh });
+
+  const openPackages = () => ensureLogin() && navigation.push('appointment/package', { storeId });
+  return (
+    <BookingScreen
+      title="我的"
+      onBack={back}
+      scroll={false}
+      right={<NavAction icon="wallet-outline" text="课时包" onPress={openPackages} />}
+    >
+      {loggedIn && (storeId !== '' || loading) && <BookingList my={my} {...actions} />}
+      {loggedIn && storeId === '' && !loading && <NoStore failed={storeFailed} onRetry={refresh} />}
+    </BookingScreen>
+  );
+}
+
+const NoStore = ({ failed, onRetry }: { failed: boolean; onRetry: () => void }) =>
+  failed ? (
+    <Failure title={appointmentLoadErrorMessage()} onRetry={onRetry} />
+  ) : (
+    <View style={styles.empty}>
+      <LucideIcon name="calendar-days" size={42} color="#9CA3AF" strokeWidth={1.5} />
+      <Text style={styles.emptyText}>暂无可预约门店</Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 80 },
+  emptyText: { color: '#6B7280', fontSize: 15 },
+});

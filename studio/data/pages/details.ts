@@ -117,6 +117,8 @@ const samples = {
     block('text_nav', {}, [{ title: '文字导航', link: to('portal') }]),
     block('rich_text', paper, html('图文内容')),
     ...[1, 2].map(layout_style => block('image_gallery', { layout_style }, tiles('gallery', 3, '1000x600'))),
+    ...[1, 2, 3, 4, 5].map(layout_style => picked('goods', [1, 2, 3, 7], { layout_style })),
+    ...[1, 2, 3, 4].map(layout_style => picked('goods_relation', [1, 2, 3, 7], { layout_style })),
     ...[1, 2, 3, 4, 5].map(layout_style => auto('goods_list', 4, { layout_style })),
     ...[1, 2, 4, 5, 6].map(layout_style => auto('goods_seckill', 4, { layout_style, hours: [10, 14, 20] })),
     ...[1, 2, 3, 4].map(layout_style => auto('points_mall_goods', 4, { layout_style })),
@@ -136,4 +138,37 @@ const samples = {
   ],
 };
 
-export const details = [guide, season, pointe, samples];
+const rules = (id: number, name: string, ...lines: string[]) => ({
+  id,
+  name,
+  description: '',
+  background_color: '#FFFFFF',
+  body: [block('rich_text', paper, html(...lines))],
+});
+
+export const details = [
+  guide,
+  season,
+  pointe,
+  samples,
+  rules(
+    31,
+    '跨境商品消费者告知书',
+    '您购买的商品由海外直接发货，由您作为进口人向海关申报。',
+    '商品符合原产地的标准，可能没有中文标签，您可以向客服索取中文说明。',
+    '订单仅限个人自用，不得再次销售。',
+  ),
+  rules(
+    32,
+    '跨境商品退换说明',
+    '商品清关后不支持无理由退换。',
+    '收到商品七天内发现破损或错发，请联系客服并附上照片，我们会为您退款或补发。',
+  ),
+  rules(
+    33,
+    '塔币规则',
+    '购物、打卡和邀请好友都可以获得塔币，100 塔币可抵扣 1 元。',
+    '塔币在订单完成后到账，自到账起一年内有效。',
+    '退款时，订单所赠的塔币会一并收回。',
+  ),
+];

@@ -1,9 +1,9 @@
-import { auto, banners, blank, heading, picture, rail, to } from './blocks.ts';
+import { auto, type Block, banners, blank, heading, picture, rail, to } from './blocks.ts';
 
 const light = { background_color: '#F8F8F8', font_color: '#333333' };
 
 /** What the studio adds to other screens: the cart (signed out, signed in), an order, a payment's result. */
-export const extras: Record<string, { background_color: string; body: unknown[] }> = {
+export const extras: Record<string, { background_color: string; body: Block[] }> = {
   20001: {
     background_color: '#F8F8F8',
     body: [heading('大家都在买', light), auto('goods_guess_like', 10)],

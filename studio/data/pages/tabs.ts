@@ -1,4 +1,17 @@
-import { auto, banners, blank, block, heading, line, picked, picture, rail, to, toUrl } from './blocks.ts';
+import {
+  auto,
+  type Block,
+  banners,
+  blank,
+  block,
+  heading,
+  line,
+  picked,
+  picture,
+  rail,
+  to,
+  toUrl,
+} from './blocks.ts';
 
 const DARK = '#0D0A0E';
 
@@ -36,14 +49,14 @@ export const home = {
     rail('lesson', '跟着老师练', '从把杆到足尖，随时开始', to('lesson_search')),
     block('shop_window', { layout_style: 112 }, [
       picture('window-pointe', '600x360', to('page', 13)),
-      picture('window-article', '600x360', to('article', 2)),
+      picture('window-shoes', '600x360', to('goods', 1)),
     ]),
     rail('album', '今天听什么', '琴师为教室录下的音乐', to('album_portal')),
     heading('正在打卡'),
     picked('checkin', [1, 2]),
     blank(10),
-    heading('好物'),
-    auto('goods_list', 6, { layout_style: 3 }),
+    heading('老师也在用'),
+    picked('goods', [1, 3, 7, 8, 12, 15], { layout_style: 3 }),
     blank(10),
     rail('article', '读一会儿', '关于身体、舞台和音乐', to('article_portal')),
     line(),
@@ -95,7 +108,7 @@ export const articleTab = {
   ],
 };
 
-const searchPage = (id: number, name: string, body: unknown[]) => ({
+const searchPage = (id: number, name: string, body: Block[]) => ({
   id,
   name,
   description: '',

@@ -45,7 +45,7 @@ const detail = operation('GET', 'detail');
 const post = operation('POST', 'detail');
 const list = <Item>(path: string) => operation('GET', 'list')<AppointmentListResult<Item>>(path);
 
-const book = post('/book');
+const book = post<AppointmentBooking>('/book');
 
 /** The only road from the booking screens to the server. A reply outside the contract rejects. */
 export const appointmentService = {

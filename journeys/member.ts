@@ -1,0 +1,28 @@
+import type { App } from './app.ts';
+
+const SAMPLE = {
+  type: 'phone_password',
+  phone_country_code: '86',
+  username: '13800000000',
+  password: 'plie1234',
+};
+
+type Opened = { dispatch(action: object): Promise<unknown>; getState(): { user: { login: boolean } } };
+
+/** Signs a member of the sample studio in. */
+export async function signIn({ page }: App, payload = SAMPLE): Promise<void> {
+  await page.waitForFunction('globalThis.appStore && appNavigation?.getCurrentRoute()');
+  await page.evaluate(async given => {
+    const store = Reflect.get(globalThis, 'appStore') as Opened;
+    await store.dispatch({ type: 'user/login', payload: given });
+    if (!store.getState().user.login) throw new Error('not signed in');
+  }, payload);
+}
+
+/** Opens a screen by its route name. */
+export const open = ({ page }: App, name: string, params: object = {}): Promise<void> =>
+  page.evaluate(
+    ([route, given]) =>
+      (globalThis.appNavigation as { navigate(name: unknown, params: unknown): void }).navigate(route, given),
+    [name, params] as const,
+  );

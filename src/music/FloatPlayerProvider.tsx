@@ -1,0 +1,25 @@
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+
+export interface FloatPlayerState {
+  isCollapsed: boolean;
+  toggleCollapse: () => void;
+  setCollapsed: (collapsed: boolean) => void;
+}
+
+const FloatPlayerContext = createContext<FloatPlayerState>({
+  isCollapsed: false,
+  toggleCollapse: () => undefined,
+  setCollapsed: () => undefined,
+});
+
+/** Whether the mini player is folded up, for all the screens that show it. */
+export function FloatPlayerProvider({ children }: { children: ReactNode }) {
+  const [isCollapsed, setCollapsed] = useState(false);
+  const state = useMemo(
+    () => ({ isCollapsed, setCollapsed, toggleCollapse: () => setCollapsed(collapsed => !collapsed) }),
+    [isCollapsed],
+  );
+  return <FloatPlayerContext value={state}>{children}</FloatPlayerContext>;
+}
+
+export const useFloatPlayer = () => useContext(FloatPlayerContext);

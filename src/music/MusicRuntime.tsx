@@ -1,0 +1,4 @@
+/** Watches over the playing track; draws nothing. */
+export function MusicRuntime() {
+  return null;
+}

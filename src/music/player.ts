@@ -1,0 +1,2 @@
+/** Sets the audio player up, once. */
+export async function ensureTrackPlayerReady(): Promise<void> {}

@@ -1,0 +1,50 @@
+import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { AppRoutes } from '@/components/navigation';
+import {
+  createRouteBreadcrumb,
+  markSentryAppLoaded,
+  registerSentryNavigationContainer,
+} from '@/diagnostics/crashReports';
+import { addDiagnosticBreadcrumb } from '@/diagnostics/diagnostics';
+import { useStore } from '@/store/hooks';
+import { HomeStack } from './HomeStack';
+import { LoadingView } from './LoadingView';
+
+const navigation = createNavigationContainerRef<AppRoutes>();
+
+declare global {
+  /** Opens screens by route name from outside the tree. */
+  var appNavigation: typeof navigation | undefined;
+}
+global.appNavigation = navigation;
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#0E0B11' } };
+
+function recordCurrentRoute() {
+  const name = navigation.getCurrentRoute()?.name;
+  if (name) addDiagnosticBreadcrumb(createRouteBreadcrumb(name));
+}
+
+/** All screens, once it is known who is signed in. */
+export function BusinessNavigation() {
+  const inited = useStore(state => state.app.inited);
+  useEffect(() => {
+    if (inited) markSentryAppLoaded();
+  }, [inited]);
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        registerSentryNavigationContainer(navigation);
+        recordCurrentRoute();
+      }}
+      onStateChange={recordCurrentRoute}
+    >
+      {inited ? <HomeStack /> : <LoadingView />}
+    </NavigationContainer>
+  );
+}

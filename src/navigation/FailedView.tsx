@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { primaryBackgroundColor } from '@/config/config';
+import { tx } from '@/i18n/tx';
+
+interface Props {
+  onRetry: () => void;
+  /** Absent where there is no screen beneath. */
+  onBack?: () => void;
+}
+
+/** Stands where a screen could not be loaded or drawn. */
+export function FailedView({ onRetry, onBack }: Props) {
+  return (
+    <View style={styles.view}>
+      <Text style={styles.text}>{tx('页面打开失败，请重试')}</Text>
+      <View style={styles.buttons}>
+        {onBack && <Button text="返回" onPress={onBack} />}
+        <Button text="重试" onPress={onRetry} />
+      </View>
+    </View>
+  );
+}
+
+const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Text style={styles.buttonText}>{tx(text)}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    backgroundColor: primaryBackgroundColor,
+  },
+  text: { color: '#9CA3AF', fontSize: 15 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: {
+    minWidth: 104,
+    paddingVertical: 12,
+    borderRadius: 22,
+    alignItems: 'center',
+    backgroundColor: 'rgba(255,255,255,0.08)',
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { color: '#fff', fontSize: 15 },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from '@/store/hooks';
+import { LoadingView } from './LoadingView';
+import { lazyPart } from './lazyPart';
+import { PrivacyAgreement } from './PrivacyAgreement';
+import { startRuntime } from './startRuntime';
+
+const { Part: Business } = lazyPart(() => import('./Business'));
+
+/** Lets nothing but the agreement dialog run until the member has accepted the current agreement. */
+export function Screens() {
+  const { agreement, agreementResolved, inited } = useStore(state => state.app);
+  const [runtimeStarted, setRuntimeStarted] = useState(false);
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (!agreementResolved) void dispatch({ type: 'app/resolvePrivacyAgreement' });
+  }, [agreementResolved, dispatch]);
+
+  useEffect(() => {
+    if (!agreement) return;
+    const end = startRuntime();
+    setRuntimeStarted(true);
+    return end;
+  }, [agreement]);
+
+  useEffect(() => {
+    if (runtimeStarted && !inited) void dispatch({ type: 'app/init' });
+  }, [runtimeStarted, inited, dispatch]);
+
+  if (runtimeStarted) return <Business />;
+  if (!agreementResolved || agreement) return <LoadingView />;
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
+      <PrivacyAgreement
+        visible
+        onAgree={() =>
+          new Promise(callback => void dispatch({ type: 'app/agreement', payload: true, callback }))
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#0E0B11' } });

@@ -1,0 +1,112 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Text } from '@ui/components/Text';
+import { useEffect, useRef } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { tx } from '@/i18n/tx';
+import { highlightLeft, itemWidth, marginBelow, ROW_HEIGHT, SIDE_MARGIN } from './tabBarMetrics';
+import { tabs } from './tabs';
+
+export function StoreTabBarItem({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+  const width = itemWidth(useWindowDimensions().width, state.routes.length);
+
+  return (
+    <View style={[styles.bar, { paddingBottom: marginBelow(Platform.OS, insets.bottom) }]}>
+      <View style={styles.row}>
+        <Highlight left={highlightLeft(state.index, width)} width={width} />
+        {state.routes.map((route, index) => {
+          const focused = index === state.index;
+          const color = focused ? '#FFFFFF' : '#9CA3AF';
+          const options = descriptors[route.key]?.options;
+
+          const press = () => {
+            const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+            if (!focused && !event.defaultPrevented) navigation.navigate(route.name);
+          };
+
+          return (
+            <Pressable
+              key={route.key}
+              accessibilityRole="button"
+              aria-selected={focused}
+              accessibilityLabel={options?.tabBarAccessibilityLabel}
+              testID={options?.tabBarButtonTestID}
+              onPress={press}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              style={({ pressed }) => [styles.item, { width }, pressed && styles.pressed]}
+            >
+              <LucideIcon
+                name={tabs[index]?.icon}
+                color={color}
+                size={focused ? 24 : 22}
+                strokeWidth={focused ? 2 : 1.5}
+              />
+              <Text style={[styles.label, { color, fontWeight: focused ? '600' : '400' }]}>
+                {tx(tabs[index]?.label ?? '')}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+/** Springs to the focused tab on its own, while the tab's content may still be on its way. */
+function Highlight({ left, width }: { left: number; width: number }) {
+  const position = useRef(new Animated.Value(left)).current;
+
+  useEffect(() => {
+    const move = Animated.spring(position, {
+      toValue: left,
+      damping: 12,
+      stiffness: 180,
+      mass: 0.5,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    move.start();
+    return () => move.stop();
+  }, [position, left]);
+
+  return (
+    <Animated.View style={[styles.highlight, { width, transform: [{ translateX: position }] }]}>
+      <View style={styles.pill} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: '#0E0B11',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: 'rgba(255,255,255,0.06)',
+    ...Platform.select({
+      android: { elevation: 8 },
+      default: {
+        shadowColor: '#000',
+        shadowOffset: { width: 0, height: -2 },
+        shadowOpacity: 0.3,
+        shadowRadius: 8,
+      },
+    }),
+  },
+  row: { height: ROW_HEIGHT, flexDirection: 'row', paddingHorizontal: SIDE_MARGIN },
+  item: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  label: { marginTop: 3, fontSize: 11 },
+  highlight: { position: 'absolute', left: 0, top: 6, bottom: 6, alignItems: 'center' },
+  pill: {
+    flex: 1,
+    width: 48,
+    borderRadius: 10,
+    backgroundColor: 'rgba(255,255,255,0.08)',
+    ...Platform.select({
+      ios: {
+        shadowColor: 'rgba(255,255,255,0.1)',
+        shadowOffset: { width: 0, height: 0 },
+        shadowOpacity: 1,
+        shadowRadius: 4,
+      },
+    }),
+  },
+});

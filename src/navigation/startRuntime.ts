@@ -1,0 +1,16 @@
+import { initUmeng } from '@/diagnostics/analytics';
+import { initSentry } from '@/diagnostics/crashReports';
+import { installDiagnosticsErrorHandler } from '@/diagnostics/diagnostics';
+import { installImageMemoryWarningHandler } from '@/utils/imageMemory';
+
+/** Starts what may run only with the member's consent. Each acts once per run; returns what ends the rest. */
+export function startRuntime(): () => void {
+  installDiagnosticsErrorHandler();
+  initSentry();
+  const removeWarningHandler = installImageMemoryWarningHandler();
+  void initUmeng();
+  import('@/music/player')
+    .then(({ ensureTrackPlayerReady }) => ensureTrackPlayerReady())
+    .catch(() => undefined);
+  return removeWarningHandler;
+}

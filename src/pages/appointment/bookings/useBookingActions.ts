@@ -1,0 +1,139 @@
+import { useCallback, useRef, useState } from 'react';
+import { useAppNavigation } from '@/components/navigation';
+import { tx } from '@/i18n/tx';
+import { systemAlert } from '@/platform/systemAlert';
+import { useWrite } from '@/utils/latest';
+import {
+  type CancellationQuote,
+  cancellationConfirmation,
+  readCancellationQuote,
+} from '../shared/cancellation';
+import { appointmentActionErrorMessage } from '../shared/gate';
+import type { AppointmentBooking, Id } from '../shared/records';
+import { appointmentService } from '../shared/service';
+import { canCheckInAppointmentBooking } from '../shared/states';
+import { listResultItems, localizeAppointmentText, responseOk } from '../shared/texts';
+import { toasts } from '../shared/toasts';
+import { createAppointmentIdempotencyKeyStore, type MemberAction } from '../shared/writeKeys';
+
+const WORDS: Record<MemberAction, { running: string; done: string; failed: string }> = {
+  cancel: { running: '取消中...', done: '已取消预约', failed: '取消失败' },
+  'check-in': { running: '签到中...', done: '已签到', failed: '签到失败' },
+  'confirm-reschedule': { running: '确认中...', done: '已确认改期', failed: '确认失败' },
+};
+
+const NO_TERMS = '取消条件暂不可用，请刷新后重试';
+
+interface Screen {
+  storeId: string;
+  /** Asked before every step. */
+  allowed?: () => boolean;
+  reload: () => Promise<unknown>;
+  /** Gets the booking as it was read again for its cancellation terms. */
+  onFresh?: (booking: AppointmentBooking) => void;
+}
+
+/** The member's writes on their own bookings, one at a time; `busy` is the id of the booking that one runs for. */
+export function useBookingActions({ storeId, allowed = () => true, reload, onFresh }: Screen) {
+  const navigation = useAppNavigation();
+  const [keys] = useState(() => createAppointmentIdempotencyKeyStore());
+  const [runningFor, setRunningFor] = useState<Id>();
+  const [once, running] = useWrite(async (id: Id, work: () => Promise<void>) => {
+    setRunningFor(id);
+    await work();
+  });
+
+  async function write(
+    action: MemberAction,
+    subject: Id,
+    send: (idempotencyKey: string) => ReturnType<typeof appointmentService.cancel>,
+  ) {
+    const { running, done, failed } = WORDS[action];
+    let succeeded: boolean;
+    toasts.busy(running);
+    try {
+      const reply = await send(keys.get(action, subject));
+      succeeded = responseOk(reply.code);
+      if (succeeded) keys.clear(action, subject);
+      if (succeeded) toasts.success(done);
+      else toasts.info(appointmentActionErrorMessage(reply, failed));
+    } catch {
+      return toasts.info(`${failed}，请稍后重试`);
+    }
+    // A refused cancellation means that the booking is no longer as it is shown.
+    if (succeeded || action === 'cancel') await reload();
+  }
+
+  const confirmCancel = (booking: AppointmentBooking, quote: CancellationQuote) => {
+    const { message, confirmLabel, expectedWillDeductOnCancel } = cancellationConfirmation(quote, tx);
+    const bookingId = booking.id;
+    const cancel = (idempotencyKey: string) =>
+      appointmentService.cancel({
+        storeId,
+        bookingId,
+        cancelReason: '用户主动取消',
+        idempotencyKey,
+        expectedWillDeductOnCancel,
+      });
+    systemAlert('确认取消预约', message, [
+      { text: '保留预约', style: 'cancel' },
+      {
+        text: confirmLabel,
+        style: 'destructive',
+        onPress: () => allowed() && void once(bookingId, () => write('cancel', bookingId, cancel)),
+      },
+    ]);
+  };
+
+  /** The terms always come from the booking as it is now. */
+  async function cancel({ id, sessionId }: AppointmentBooking) {
+    const found: { ask?: () => void } = {};
+    await once(id, async () => {
+      try {
+        const { code, result } = await appointmentService.myBookings({ storeId, sessionId, _limit: 100 });
+        const booking = responseOk(code) ? listResultItems(result).find(row => row.id === id) : undefined;
+        const quote = readCancellationQuote(booking);
+        if (booking?.canCancel !== true || !quote) {
+          toasts.info(NO_TERMS);
+          return void (await reload());
+        }
+        onFresh?.(booking);
+        found.ask = () => confirmCancel(booking, quote);
+      } catch {
+        toasts.info(NO_TERMS);
+      }
+    });
+    if (navigation.isFocused()) found.ask?.();
+  }
+
+  async function checkIn(booking: AppointmentBooking) {
+    const { id: bookingId, checkinPolicyText } = booking;
+    if (!canCheckInAppointmentBooking(booking)) {
+      return toasts.info(localizeAppointmentText(checkinPolicyText, '未到签到时间'));
+    }
+    await once(bookingId, () =>
+      write('check-in', bookingId, idempotencyKey =>
+        appointmentService.checkIn({ storeId, bookingId, idempotencyKey }),
+      ),
+    );
+  }
+
+  async function confirmReschedule({ id: bookingId, adjustmentId }: AppointmentBooking) {
+    if (!adjustmentId) return toasts.info('改期信息不完整，请刷新后重试');
+    await once(bookingId, () =>
+      write('confirm-reschedule', `${bookingId}:${adjustmentId}`, idempotencyKey =>
+        appointmentService.confirmReschedule({ storeId, bookingId, adjustmentId, idempotencyKey }),
+      ),
+    );
+  }
+
+  const steps = { cancel, 'check-in': checkIn, 'confirm-reschedule': confirmReschedule };
+  const latest = useRef(steps);
+  latest.current = steps;
+  const mayStart = useRef(allowed);
+  mayStart.current = allowed;
+  const act = useCallback((action: MemberAction, booking: AppointmentBooking) => {
+    if (mayStart.current()) void latest.current[action](booking);
+  }, []);
+  return { act, busy: running ? runningFor : undefined };
+}

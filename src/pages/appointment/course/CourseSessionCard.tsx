@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AppointmentAvatar } from '../shared/AppointmentAvatar';
+import { formatStoreTime } from '../shared/classTimes';
+import type { AppointmentSession } from '../shared/records';
+import { formatHour } from '../shared/texts';
+import { sessionActionText, sessionSeatText } from './courseView';
+
+interface Props {
+  session: AppointmentSession;
+  onOpen: (session: AppointmentSession) => void;
+}
+
+/** One time at which the course takes place. */
+export const CourseSessionCard = memo(({ session, onOpen }: Props) => {
+  const { startAtLocal, startAt, timeZone, teacherName, teacherAvatarUrl, roomName, hourCost } = session;
+  const start = (pattern: string) => formatStoreTime(startAtLocal || startAt, timeZone, pattern);
+  const meta = [`${formatHour(hourCost)} 课时`, sessionSeatText(session)].filter(Boolean).join(' · ');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onOpen(session)}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.time}>
+        <Text style={styles.clock}>{start('HH:mm')}</Text>
+        <Text style={styles.date}>{start('MM/DD')}</Text>
+      </View>
+      <View style={styles.fill}>
+        <View style={styles.teacher}>
+          <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
+          <Text numberOfLines={1} style={styles.who}>
+            {teacherName || '老师待定'} · {roomName || '场地待定'}
+          </Text>
+        </View>
+        <Text numberOfLines={1} style={styles.meta}>
+          {meta}
+        </Text>
+      </View>
+      <Text style={styles.action}>{sessionActionText(session)}</Text>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  pressed: { opacity: 0.7 },
+  fill: { flex: 1, minWidth: 0, gap: 5 },
+  time: { alignItems: 'center', width: 66, paddingVertical: 9, borderRadius: 12, backgroundColor: '#F3F4F6' },
+  clock: { color: '#111827', fontSize: 17, fontWeight: '700' },
+  date: { marginTop: 1, color: '#6B7280', fontSize: 12 },
+  teacher: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  who: { flexShrink: 1, color: '#111827', fontSize: 14 },
+  meta: { color: '#6B7280', fontSize: 13 },
+  action: {
+    overflow: 'hidden',
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    borderRadius: 15,
+    color: '#FFFFFF',
+    fontSize: 13,
+    fontWeight: '600',
+    backgroundColor: '#111827',
+  },
+});

@@ -1,0 +1,29 @@
+import type { AppointmentSession } from '../shared/records';
+import { SESSION_STATE } from '../shared/states';
+
+const LISTED = 6;
+
+const startOf = ({ startAtLocal, startAt }: Partial<AppointmentSession>) =>
+  Date.parse(startAtLocal || startAt || '') || Number.POSITIVE_INFINITY;
+
+/** The next sessions that a member can still come to. */
+export const comingSessions = <Session extends Partial<AppointmentSession>>(
+  sessions: Session[],
+  now = Date.now(),
+): Session[] =>
+  sessions
+    .filter(session => startOf(session) > now)
+    .sort((a, b) => startOf(a) - startOf(b) || 0)
+    .slice(0, LISTED);
+
+export function sessionSeatText(session: Partial<AppointmentSession>): string {
+  const capacity = Number(session.capacity ?? 0);
+  const left = capacity - Number(session.bookedCount ?? 0);
+  const waiting = Number(session.waitlistCount ?? 0);
+  if (capacity === 0) return '';
+  if (left > 0) return `剩余 ${left} 位`;
+  return waiting > 0 ? `${waiting} 人候补` : '已满';
+}
+
+export const sessionActionText = ({ canBook, state = SESSION_STATE.open }: Partial<AppointmentSession>) =>
+  canBook === false || Number(state) !== SESSION_STATE.open ? '查看' : '预约';

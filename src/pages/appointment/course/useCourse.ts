@@ -1,0 +1,62 @@
+import { useCallback, useState } from 'react';
+import { useLatestLoad } from '@/utils/latest';
+import { appointmentStoreKey } from '../shared/contract';
+import { appointmentLoadErrorMessage } from '../shared/gate';
+import type { AppointmentCourse, AppointmentSession } from '../shared/records';
+import { appointmentService } from '../shared/service';
+import { listResultItems, responseOk } from '../shared/texts';
+import { appointmentUpcomingRange } from '../shared/time';
+import { toasts } from '../shared/toasts';
+
+const DAYS = 31;
+
+interface Shown {
+  course?: AppointmentCourse;
+  sessions: AppointmentSession[];
+  /** The last read of the sessions failed: there may be others than these. */
+  sessionsFailed?: boolean;
+  error?: string;
+}
+
+/** The coming days as the store's calendar has them. */
+async function readRange(storeId: string) {
+  const { code, msg, result } = await appointmentService.storeOptions();
+  if (!responseOk(code)) throw new Error(msg);
+  const store = listResultItems(result).find(one => appointmentStoreKey(one) === storeId);
+  return appointmentUpcomingRange(store?.timeZone ?? '', DAYS);
+}
+
+/** A course with its coming sessions. What is shown stays until the next load has ended. */
+export function useCourse(storeId: string, courseId: string, initial: Shown) {
+  const latest = useLatestLoad();
+  const [shown, setShown] = useState(initial);
+
+  const load = useCallback(async () => {
+    const signal = latest.start();
+    const fail = (error: string) => setShown({ sessions: [], error });
+    if (!storeId || !courseId) return fail('缺少课程信息，无法打开详情');
+    setShown(held => ({ ...held, error: undefined }));
+    try {
+      const range = await readRange(storeId);
+      if (signal.aborted) return;
+      const [detail, list] = await Promise.all([
+        appointmentService.courseDetail({ storeId, id: courseId }, { signal }),
+        appointmentService.sessionList({ storeId, courseId, ...range, _limit: 100 }, { signal }),
+      ]);
+      if (signal.aborted) return;
+      const course = responseOk(detail.code) && detail.result?.id ? detail.result : undefined;
+      const sessionsFailed = !responseOk(list.code);
+      if (!course || sessionsFailed) toasts.info(appointmentLoadErrorMessage());
+      if (!course) return fail(appointmentLoadErrorMessage());
+      setShown(({ sessions }) => ({
+        course,
+        sessions: sessionsFailed ? sessions : listResultItems(list.result),
+        sessionsFailed,
+      }));
+    } catch {
+      if (!signal.aborted) fail(appointmentLoadErrorMessage());
+    }
+  }, [latest, storeId, courseId]);
+
+  return { ...shown, load };
+}

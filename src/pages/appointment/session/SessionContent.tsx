@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AppointmentParticipationStatus } from '../shared/AppointmentParticipationStatus';
+import { ClassHero, heroTags } from '../shared/ClassHero';
+import { InfoCard } from '../shared/InfoCard';
+import type { AppointmentBooking, AppointmentClientContext, AppointmentSession } from '../shared/records';
+import { visibleAppointmentStudentRoster } from '../shared/roster';
+import { formatHourWithUnit, nullableText } from '../shared/texts';
+import { type MemberState, type SessionView, sessionRows, sessionTags } from './sessionView';
+
+interface Props {
+  session: AppointmentSession;
+  view: SessionView;
+  booking?: AppointmentBooking;
+  loggedIn: boolean;
+  context?: AppointmentClientContext;
+  member: MemberState;
+}
+
+function hoursLeft(context: AppointmentClientContext | undefined, member: MemberState): string {
+  const hours =
+    context?.packageSummary?.remainingHourBalance ??
+    context?.currentMember?.remainingHourBalance ??
+    undefined;
+  if (hours === undefined) return member === 'loading' ? '加载中' : '-';
+  return formatHourWithUnit(hours);
+}
+
+export function SessionContent({ session, view, booking, loggedIn, context, member }: Props) {
+  const roster = visibleAppointmentStudentRoster(loggedIn, session);
+  const note = nullableText(session.note);
+  return (
+    <View style={styles.content}>
+      <ClassHero
+        date={view.times.date}
+        icon="calendar-days"
+        label="开课时间"
+        range={view.times.range}
+        place={view.place}
+        teacherName={session.teacherName}
+        teacherAvatarUrl={session.teacherAvatarUrl}
+        title={view.title}
+        description={view.description}
+      >
+        <AppointmentParticipationStatus
+          {...{ session, booking, loggedIn }}
+          style={[heroTags.tag, heroTags.own]}
+        />
+        {sessionTags(session, view).map(tag => (
+          <Text key={tag} style={heroTags.tag}>
+            {tag}
+          </Text>
+        ))}
+      </ClassHero>
+      <InfoCard title="上课信息" rows={sessionRows(session, view, hoursLeft(context, member))} />
+      {roster && (
+        <InfoCard title={`上课学员（${roster.items.length}）`}>
+          {roster.items.length === 0 && <Text style={styles.text}>暂无有效报名学员</Text>}
+          {roster.items.map(({ id, name }) => (
+            <Text key={id} style={styles.student}>
+              {name}
+            </Text>
+          ))}
+        </InfoCard>
+      )}
+      {Boolean(note) && (
+        <InfoCard title="备注">
+          <Text style={styles.text}>{note}</Text>
+        </InfoCard>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
+  text: { color: '#4B5563', fontSize: 14, lineHeight: 21 },
+  student: { paddingVertical: 8, color: '#111827', fontSize: 14 },
+});

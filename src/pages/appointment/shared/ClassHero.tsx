@@ -1,0 +1,98 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { AppointmentAvatar } from './AppointmentAvatar';
+
+interface Props {
+  date: string;
+  /** Stands above the times. */
+  label: string;
+  icon?: IconName;
+  range: string;
+  place: string;
+  teacherName?: string;
+  teacherAvatarUrl?: string;
+  title: string;
+  description?: string;
+  /** Tags below the title. */
+  children: ReactNode;
+}
+
+/** When, where, with whom and what: the dark head of a class's page. */
+export const ClassHero = (props: Props) => (
+  <LinearGradient colors={['#111827', '#1F2937']} style={styles.hero}>
+    <View style={styles.panel}>
+      <View style={styles.date}>
+        <Text style={styles.dateLabel}>日期</Text>
+        <Text style={styles.dateText}>{props.date}</Text>
+      </View>
+      <View style={styles.fill}>
+        <View style={styles.line}>
+          {props.icon && <LucideIcon name={props.icon} size={13} color="#9CA3AF" />}
+          <Text style={styles.muted}>{props.label}</Text>
+        </View>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.range}>
+          {props.range}
+        </Text>
+        <Text style={styles.muted}>{props.place}</Text>
+      </View>
+    </View>
+    <View style={styles.teacher}>
+      <AppointmentAvatar name={props.teacherName} uri={props.teacherAvatarUrl} size={38} />
+      <View style={styles.fill}>
+        <Text style={styles.muted}>授课老师</Text>
+        <Text numberOfLines={1} style={styles.teacherName}>
+          {props.teacherName || '老师待定'}
+        </Text>
+      </View>
+    </View>
+    <View>
+      <Text accessibilityRole="header" style={styles.title}>
+        {props.title}
+      </Text>
+      {Boolean(props.description) && <Text style={styles.description}>{props.description}</Text>}
+    </View>
+    <View style={styles.tags}>{props.children}</View>
+  </LinearGradient>
+);
+
+/** The texts that stand as tags below the title. */
+export const heroTags = StyleSheet.create({
+  tag: {
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 13,
+    color: '#FFFFFF',
+    fontSize: 12,
+    backgroundColor: 'rgba(255,255,255,0.12)',
+  },
+  muted: { color: '#9CA3AF', backgroundColor: 'rgba(255,255,255,0.06)' },
+  /** The member's own part in the class. */
+  own: { color: '#111827', fontWeight: '600', backgroundColor: '#FFFFFF' },
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, minWidth: 0 },
+  hero: { gap: 16, padding: 16, borderRadius: 22, overflow: 'hidden' },
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: 'rgba(255,255,255,0.07)',
+  },
+  date: { alignItems: 'center', minWidth: 72, padding: 10, borderRadius: 12, backgroundColor: '#FFFFFF' },
+  dateLabel: { color: '#6B7280', fontSize: 11 },
+  dateText: { marginTop: 2, color: '#111827', fontSize: 20, fontWeight: '700' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  muted: { color: '#9CA3AF', fontSize: 12, lineHeight: 17 },
+  range: { marginVertical: 2, color: '#FFFFFF', fontSize: 22, fontWeight: '700' },
+  teacher: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  teacherName: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },
+  title: { color: '#FFFFFF', fontSize: 22, lineHeight: 29, fontWeight: '700' },
+  description: { marginTop: 6, color: '#D1D5DB', fontSize: 14, lineHeight: 21 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

@@ -1,0 +1,59 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+
+/** In place of a screen's content while it loads. */
+export const Waiting = ({ text }: { text: string }) => (
+  <View style={styles.area}>
+    <ActivityIndicator color="#111827" />
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+interface FailureProps {
+  title: string;
+  text?: string;
+  icon?: IconName;
+  onRetry: () => void;
+}
+
+/** In place of a screen's content when there is none to show. */
+export const Failure = ({ title, text, icon = 'calendar-days', onRetry }: FailureProps) => (
+  <View style={styles.area}>
+    <View style={styles.card}>
+      <LucideIcon name={icon} size={38} color="#9CA3AF" strokeWidth={1.5} />
+      <Text style={styles.title}>{title}</Text>
+      {Boolean(text) && <Text style={styles.text}>{text}</Text>}
+      <Pressable
+        accessibilityRole="button"
+        onPress={onRetry}
+        style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+      >
+        <Text style={styles.retryText}>重新加载</Text>
+      </Pressable>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16, paddingBottom: 80 },
+  card: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: 10,
+    padding: 28,
+    borderRadius: 18,
+    backgroundColor: '#FFFFFF',
+  },
+  title: { marginTop: 4, color: '#111827', fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  text: { color: '#6B7280', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  retry: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginTop: 8,
+    paddingHorizontal: 28,
+    borderRadius: 22,
+    backgroundColor: '#111827',
+  },
+  retryText: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+interface Props {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The one thing to do on a screen. */
+export const MainButton = ({ label, disabled, onPress }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
+  >
+    <Text numberOfLines={1} style={[styles.label, disabled && styles.disabledLabel]}>
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 25,
+    backgroundColor: '#111827',
+  },
+  disabled: { backgroundColor: '#D1D5DB' },
+  pressed: { opacity: 0.8 },
+  label: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
+  disabledLabel: { color: '#4B5563' },
+});

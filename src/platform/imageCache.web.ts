@@ -1,0 +1,7 @@
+import type { ImageCache } from './imageCache.types';
+
+/** A browser looks after its pictures itself. */
+export const imageCache: ImageCache = {
+  clearMemory: async () => undefined,
+  onMemoryWarning: () => () => undefined,
+};

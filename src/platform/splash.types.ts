@@ -1,0 +1,4 @@
+export interface Splash {
+  /** Fades the system's start picture out. */
+  hide(): void;
+}
