@@ -1,20 +1,8 @@
 import { API_SERVER } from '@/config/config';
 import type { ApiResponse } from './apiResponse';
-import { Request, type RequestConfig } from './request';
+import { Request } from './request';
 
 export type ServiceFunction<Data = unknown, Result = unknown> = (data?: Data) => Promise<ApiResponse<Result>>;
-
-const plainFunction =
-  (method: string) =>
-  <Data extends object = Record<string, unknown>, Result = unknown>(
-    path: string,
-  ): ServiceFunction<Data, Result> =>
-  (data = {} as Data) =>
-    Request.fetch<Result>({ url: API_SERVER + path, method, data });
-
-/** The plain service functions: `get<Data, Result>('/server/area/operation')`. */
-export const get = plainFunction('GET');
-export const post = plainFunction('POST');
 
 export interface ServiceEndpoint {
   url: string;
@@ -31,31 +19,41 @@ interface ServiceOptions {
   headers?: Record<string, string>;
 }
 
+const endpointFunction =
+  (endpoint: ServiceEndpoint, { baseURL = API_SERVER, timeout, headers }: ServiceOptions = {}) =>
+  async (data: object = {}): Promise<unknown> => {
+    const { url, method, transformRequest, transformResponse } = endpoint;
+    const limit = endpoint.timeout || timeout;
+    const reply = await Request.fetch<never>({
+      url: baseURL + url,
+      method,
+      data: transformRequest ? transformRequest(data as never) : data,
+      headers: { ...headers, ...endpoint.headers },
+      ...(limit && { timeout: limit }),
+    });
+    return transformResponse ? transformResponse(reply) : reply;
+  };
+
+const plainFunction =
+  (method: string) =>
+  <Data extends object = Record<string, unknown>, Result = unknown>(url: string) =>
+    endpointFunction({ url, method }) as ServiceFunction<Data, Result>;
+
+/** The plain service functions: `get<Data, Result>('/server/area/operation')`. */
+export const get = plainFunction('GET');
+export const post = plainFunction('POST');
+
 type TableFunction<Endpoint extends ServiceEndpoint> = (
   data?: Endpoint extends { transformRequest: (data: infer Data) => unknown } ? Data : object,
 ) => Promise<
   Endpoint extends { transformResponse: (reply: never) => infer Result } ? Awaited<Result> : ApiResponse
 >;
 
-export function createService<Table extends Record<string, ServiceEndpoint>>(
+/** The same for endpoints that need headers, a time-out or another form of their data: a function for each entry. */
+export const createService = <Table extends Record<string, ServiceEndpoint>>(
   table: Table,
-  { baseURL = API_SERVER, timeout, headers }: ServiceOptions = {},
-): { [Name in keyof Table]: TableFunction<Table[Name]> } {
-  const build = (endpoint: ServiceEndpoint) => {
-    return async (data: object = {}) => {
-      const limit = endpoint.timeout || timeout;
-      const config: RequestConfig = {
-        url: baseURL + endpoint.url,
-        method: endpoint.method,
-        data: endpoint.transformRequest ? endpoint.transformRequest(data as never) : data,
-        headers: { ...headers, ...endpoint.headers },
-        ...(limit ? { timeout: limit } : {}),
-      };
-      const reply = await Request.fetch<never>(config);
-      return endpoint.transformResponse ? endpoint.transformResponse(reply) : reply;
-    };
-  };
-  return Object.fromEntries(Object.entries(table).map(([name, endpoint]) => [name, build(endpoint)])) as {
-    [Name in keyof Table]: TableFunction<Table[Name]>;
-  };
-}
+  options?: ServiceOptions,
+) =>
+  Object.fromEntries(
+    Object.entries(table).map(([name, endpoint]) => [name, endpointFunction(endpoint, options)]),
+  ) as { [Name in keyof Table]: TableFunction<Table[Name]> };
