@@ -15,7 +15,15 @@ export interface RouteParams {
   'album/comment': object | undefined;
   'album/info': object | undefined;
   'album/search': object | undefined;
-  appointment: object | undefined;
+  appointment:
+    | {
+        storeId?: Id;
+        mode?: string;
+        date?: string;
+        filterCourseId?: Id;
+        teacherId?: Id;
+      }
+    | undefined;
   'appointment/booking': { storeId?: Id; bookingId?: Id; id?: Id; sessionId?: Id } | undefined;
   'appointment/course':
     | {

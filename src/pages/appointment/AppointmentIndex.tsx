@@ -1,6 +1,143 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { SchedulePages } from './schedule/SchedulePages';
+import { useAppointmentLogin } from './shared/gate';
+import { APPOINTMENT_PAGE_BACKGROUND } from './shared/pageStyle';
+import type { AppointmentCourse, AppointmentSession, AppointmentStore } from './shared/records';
+import type { AvailabilityFilter, ScheduleMode } from './shared/scheduleRules';
+import { appointmentToday } from './shared/time';
+import type { BookingReminderGroup } from './tab/reminder';
+import { StorePicker } from './tab/StorePicker';
+import { TabBody } from './tab/TabBody';
+import { TabHeader } from './tab/TabHeader';
+import { resolveDateParam, resolveModeParam } from './tab/tabParams';
+import { useReminder } from './tab/useReminder';
+import { useTabData } from './tab/useTabData';
 
 export const screenProps = { options: standardOptions('约课') };
 
-export default placeholderScreen('约课');
+/** The store's zone and its today; both empty for a zone that nobody knows. */
+function storeDay(timeZone = '') {
+  try {
+    return { timeZone, today: appointmentToday(timeZone) };
+  } catch {
+    return { timeZone: '', today: '' };
+  }
+}
+
+/** Where members choose a store and a class. */
+export default function AppointmentIndex() {
+  const navigation = useAppNavigation();
+  const params = useRouteParams<'appointment'>();
+  const inView = useIsFocused();
+  const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
+
+  const [mode, setMode] = useState<ScheduleMode>(() => resolveModeParam(params.mode));
+  const [availability, setAvailability] = useState<AvailabilityFilter>('all');
+  const [selectedDate, setSelectedDate] = useState(() => resolveDateParam(params.date));
+  const [courseId, setCourseId] = useState(() => String(params.filterCourseId ?? ''));
+  const [teacherId, setTeacherId] = useState(() => String(params.teacherId ?? ''));
+
+  const tab = useTabData({
+    inView,
+    loggedIn,
+    routeStoreId: String(params.storeId ?? ''),
+    courseId,
+    date: selectedDate,
+  });
+  const { storeId, scheduleStoreId, selectStore } = tab;
+  const reminder = useReminder(inView, storeId, tab.context?.currentMember?.userId);
+
+  const chooseStore = useCallback(
+    (store: AppointmentStore) => {
+      setCourseId('');
+      setTeacherId('');
+      selectStore(store);
+    },
+    [selectStore],
+  );
+  const openReminder = ({ bookings: [booking] }: BookingReminderGroup) => {
+    if (!ensureLogin()) return;
+    navigation.push('appointment/booking', {
+      storeId,
+      bookingId: booking.id,
+      sessionId: booking.sessionId,
+    });
+  };
+  const openSession = (session: AppointmentSession, returnMode: ScheduleMode) =>
+    navigation.push('appointment/detail', {
+      storeId: scheduleStoreId,
+      sessionId: session.id,
+      courseId: session.courseId,
+      initialSession: session,
+      returnMode,
+      returnDate: selectedDate || today,
+      returnCourseId: courseId,
+      returnTeacherId: teacherId,
+    });
+  const openCourse = (course: AppointmentCourse, sessions: AppointmentSession[]) =>
+    navigation.push('appointment/course', {
+      storeId: scheduleStoreId,
+      courseId: course.id,
+      sessionCount: sessions.length,
+      initialCourse: course,
+      initialSessions: sessions,
+    });
+  const { timeZone, today } = storeDay(tab.store?.timeZone);
+
+  return (
+    <BottomSheetModalProvider>
+      <View style={styles.page}>
+        <TabHeader
+          storePicker={
+            <StorePicker
+              visible={tab.resolved && storeId !== ''}
+              disabled={!tab.resolved}
+              activeStoreId={storeId}
+              selectedStoreName={tab.store?.name ?? (storeId && tab.loading ? '门店加载中' : '选择门店')}
+              stores={tab.stores}
+              loading={tab.storesLoading || tab.loading}
+              onOpenOptions={tab.readStores}
+              onSelectStore={chooseStore}
+            />
+          }
+          reminder={reminder}
+          onOpenReminder={openReminder}
+          onOpenMyBookings={() => ensureLogin() && navigation.push('appointment/my', { storeId })}
+        />
+        <TabBody {...tab}>
+          <SchedulePages
+            storeId={storeId}
+            timeZone={timeZone}
+            today={today}
+            loggedIn={loggedIn}
+            courses={tab.courses}
+            sessions={tab.sessions ?? NO_SESSIONS}
+            courseOptions={tab.courseOptions}
+            teacherOptions={tab.teacherOptions}
+            mode={mode}
+            onChangeMode={setMode}
+            availability={availability}
+            onChangeAvailability={setAvailability}
+            courseId={courseId}
+            onSelectCourse={setCourseId}
+            teacherId={teacherId}
+            onSelectTeacher={setTeacherId}
+            selectedDate={selectedDate}
+            onSelectDate={setSelectedDate}
+            onOpenSession={openSession}
+            onOpenCourse={openCourse}
+          />
+        </TabBody>
+      </View>
+    </BottomSheetModalProvider>
+  );
+}
+
+const NO_SESSIONS: AppointmentSession[] = [];
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: APPOINTMENT_PAGE_BACKGROUND } });

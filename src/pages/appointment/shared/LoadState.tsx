@@ -9,29 +9,45 @@ export const Waiting = ({ text }: { text: string }) => (
   </View>
 );
 
-interface FailureProps {
+interface NoticeProps {
+  icon?: IconName;
+  iconSize?: number;
   title: string;
   text?: string;
-  icon?: IconName;
-  onRetry: () => void;
+  /** The button's text; without one there is no button. */
+  action?: string;
+  onPress?: () => void;
 }
 
 /** In place of a screen's content when there is none to show. */
-export const Failure = ({ title, text, icon = 'calendar-days', onRetry }: FailureProps) => (
+export const Notice = ({
+  icon = 'calendar-days',
+  iconSize = 38,
+  title,
+  text,
+  action,
+  onPress,
+}: NoticeProps) => (
   <View style={styles.area}>
     <View style={styles.card}>
-      <LucideIcon name={icon} size={38} color="#9CA3AF" strokeWidth={1.5} />
+      <LucideIcon name={icon} size={iconSize} color="#9CA3AF" strokeWidth={1.5} />
       <Text style={styles.title}>{title}</Text>
       {Boolean(text) && <Text style={styles.text}>{text}</Text>}
-      <Pressable
-        accessibilityRole="button"
-        onPress={onRetry}
-        style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-      >
-        <Text style={styles.retryText}>重新加载</Text>
-      </Pressable>
+      {action && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onPress}
+          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+        >
+          <Text style={styles.actionText}>{action}</Text>
+        </Pressable>
+      )}
     </View>
   </View>
+);
+
+export const Failure = ({ onRetry, ...notice }: NoticeProps & { onRetry: () => void }) => (
+  <Notice action="重新加载" onPress={onRetry} {...notice} />
 );
 
 const styles = StyleSheet.create({
@@ -46,7 +62,7 @@ const styles = StyleSheet.create({
   },
   title: { marginTop: 4, color: '#111827', fontSize: 17, fontWeight: '600', textAlign: 'center' },
   text: { color: '#6B7280', fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  retry: {
+  action: {
     minHeight: 44,
     justifyContent: 'center',
     marginTop: 8,
@@ -54,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: '#111827',
   },
-  retryText: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },
+  actionText: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },
   pressed: { opacity: 0.7 },
 });

@@ -4,11 +4,12 @@ import {
   BottomSheetModal,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { onBackButton } from '@/platform/backButton';
 import type { SheetRef } from './useSheetOpener';
 
 interface Props {
@@ -26,7 +27,16 @@ interface Props {
 export function PickerSheet({ sheetRef, title, height = '72%', onClose, onDismiss, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const animation = useBottomSheetTimingConfigs({ duration: 250, easing: Easing.linear });
-  const onAnimate = useCallback((_: number, to: number) => to === -1 && onClose(), [onClose]);
+  const [open, setOpen] = useState(false);
+  const onAnimate = useCallback(
+    (_: number, to: number) => {
+      setOpen(to !== -1);
+      if (to === -1) onClose();
+    },
+    [onClose],
+  );
+  // The phone's back button closes the sheet, not the tab behind it.
+  useEffect(() => (open ? onBackButton(() => sheetRef.current?.dismiss()) : undefined), [open, sheetRef]);
   return (
     <BottomSheetModal
       ref={sheetRef}

@@ -41,17 +41,15 @@ export function validateCachedAppointmentStore({
 export type AppointmentStoreView = 'loading' | 'error' | 'content' | 'empty';
 
 export function resolveAppointmentStoreView({
-  requestReady,
   resolutionComplete,
   activeStoreId,
   requestFailed = false,
 }: {
-  requestReady: boolean;
   resolutionComplete: boolean;
   activeStoreId: string;
   requestFailed?: boolean;
 }): AppointmentStoreView {
-  if (!requestReady || !resolutionComplete) return 'loading';
+  if (!resolutionComplete) return 'loading';
   if (requestFailed) return 'error';
   return activeStoreId ? 'content' : 'empty';
 }

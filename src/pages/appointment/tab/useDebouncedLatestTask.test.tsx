@@ -1,4 +1,5 @@
 import { draw } from '@/testing/draw';
+import { useLatestLoad } from '@/utils/latest';
 import { type TaskRun, useDebouncedLatestTask } from './useDebouncedLatestTask';
 
 /** A runner whose loads end when told to, and the protocol of what it did. */
@@ -8,6 +9,7 @@ function start() {
   let runner!: ReturnType<typeof useDebouncedLatestTask>;
   function Owner() {
     runner = useDebouncedLatestTask({
+      load: useLatestLoad(),
       debounceMs: 160,
       onLoadingChange: loading => seen.push(loading ? 'loading' : 'idle'),
       onError: error => seen.push(`failed: ${error}`),

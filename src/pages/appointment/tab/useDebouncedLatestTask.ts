@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
-import { type LatestLoad, useLatestLoad } from '@/utils/latest';
+import type { LatestLoad } from '@/utils/latest';
 
 interface Options {
+  /** Whose cancelling also ends the task. */
+  load: LatestLoad;
   /** From the last request until the load starts, in milliseconds. */
   debounceMs?: number;
   onLoadingChange?: (loading: boolean) => void;
@@ -21,9 +23,8 @@ class LatestTask {
   private timer: ReturnType<typeof setTimeout> | undefined;
   private completed: string | undefined;
   private loading = false;
-  options: Options = {};
 
-  constructor(private load: LatestLoad) {}
+  constructor(public options: Options) {}
 
   /** Starts the task once its requests have paused; `key` names what it loads. */
   run = (key: string, task: Task): void => {
@@ -40,11 +41,11 @@ class LatestTask {
 
   drop(): void {
     clearTimeout(this.timer);
-    this.load.cancel();
+    this.options.load.cancel();
   }
 
   private async start(key: string, task: Task): Promise<void> {
-    const signal = this.load.start();
+    const signal = this.options.load.start();
     const isCurrent = () => !signal.aborted;
     const complete = () => {
       if (isCurrent()) this.completed = key;
@@ -68,8 +69,7 @@ class LatestTask {
 
 /** Of many requests in a row, runs only the last, and none whose key is already loaded. */
 export function useDebouncedLatestTask(options: Options): Pick<LatestTask, 'run' | 'cancel'> {
-  const load = useLatestLoad();
-  const [task] = useState(() => new LatestTask(load));
+  const [task] = useState(() => new LatestTask(options));
   task.options = options;
   useEffect(() => () => task.drop(), [task]);
   return task;

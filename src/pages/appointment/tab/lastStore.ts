@@ -1,0 +1,15 @@
+import { keyValue } from '@/platform/keyValue';
+
+const KEY = 'appointment:lastStoreId';
+const ignore = () => {};
+
+/** The store that this phone showed last. Without it the tab only opens on another one, so failures don't matter. */
+export const lastStore = {
+  read: () =>
+    keyValue.get(KEY).then(
+      storeId => storeId ?? '',
+      () => '',
+    ),
+  write: (storeId: string) => void keyValue.set(KEY, storeId).catch(ignore),
+  remove: () => void keyValue.remove(KEY).catch(ignore),
+};

@@ -1,0 +1,97 @@
+import { keyValue } from '@/platform/keyValue';
+import { control, type Fault } from '../../../../studio/control';
+import { appointmentService } from '../shared/service';
+import { listResultItems } from '../shared/texts';
+import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
+
+const studio = process.env.STUDIO_WORLD ?? '';
+
+/** A tab without a screen, whose stores the studio gives. */
+function openTab(storeId = '') {
+  let data: TabData = {
+    storeId,
+    resolved: false,
+    context: null,
+    failed: false,
+    ...NO_SCHEDULE,
+    ...NO_OPTIONS,
+  };
+  const show = (change: Partial<TabData>) => {
+    data = { ...data, ...change };
+  };
+  const load = async (faults: Fault[] = [], aborted = new AbortController()) => {
+    await control(studio, { clearFaults: true, clearCalls: true });
+    for (const fault of faults) await control(studio, { fault });
+    const { signal } = aborted;
+    await loadTab(
+      { signal, isCurrent: () => !signal.aborted, complete() {} },
+      {
+        loggedIn: false,
+        courseId: '',
+        date: '',
+        data: () => data,
+        show,
+        readStores: async () => listResultItems((await appointmentService.storeOptions()).result),
+        forgetStores() {},
+      },
+    );
+    const { calls } = await control(studio);
+    return { ...data, asked: (path: string) => calls.filter(call => call.path.endsWith(path)).length };
+  };
+  return { load, show };
+}
+
+beforeEach(() => keyValue.remove('appointment:lastStoreId'));
+
+test('opens on the store shown last, else on the first, and remembers it', async () => {
+  expect((await openTab().load()).storeId).toBe('jingan');
+  await openTab('xuhui').load();
+  expect((await openTab().load()).storeId).toBe('xuhui');
+  await keyValue.set('appointment:lastStoreId', 'closed');
+  expect((await openTab().load()).storeId).toBe('jingan');
+  expect(await keyValue.get('appointment:lastStoreId')).toBe('jingan');
+});
+
+test('reads every page of the sessions', async () => {
+  const { sessions, asked } = await openTab('academy').load();
+  expect(sessions?.length).toBeGreaterThan(1800);
+  expect(new Set(sessions?.map(({ id }) => id)).size).toBe(sessions?.length);
+  expect(asked('session/list')).toBe(Math.ceil((sessions?.length ?? 0) / 100));
+});
+
+test('a failed load keeps the rows of its own store only', async () => {
+  const tab = openTab('jingan');
+  const { sessions } = await tab.load();
+  const broken = [{ path: 'session/list', status: 500 }];
+  expect(await tab.load(broken)).toMatchObject({ failed: true, sessions });
+  tab.show({ storeId: 'xuhui' });
+  expect(await tab.load(broken)).toMatchObject({ failed: true, storeId: 'xuhui', sessions: undefined });
+});
+
+test('a superseded load changes nothing more', async () => {
+  const tab = openTab('jingan');
+  const aborted = new AbortController();
+  const running = tab.load([{ path: 'session/list', delay: 300 }], aborted);
+  setTimeout(() => {
+    tab.show({ storeId: 'xuhui' });
+    aborted.abort();
+  }, 150);
+  expect(await running).toMatchObject({ storeId: 'xuhui', failed: false });
+});
+
+test('filter options that did not arrive are asked for again', async () => {
+  const tab = openTab('jingan');
+  const first = await tab.load([{ path: 'teacher/options', status: 500 }]);
+  expect(first.teacherOptions).toEqual([]);
+  expect((await tab.load()).teacherOptions).not.toEqual([]);
+  expect((await tab.load()).asked('teacher/options')).toBe(0);
+});
+
+test('a refused store is asked for once more', async () => {
+  const { failed, sessions, asked } = await openTab('jingan').load([
+    { path: 'session/list', code: 403, msg: '无权访问该门店', times: 1 },
+  ]);
+  expect(failed).toBe(false);
+  expect(sessions).not.toEqual([]);
+  expect(asked('store/options')).toBe(2);
+});

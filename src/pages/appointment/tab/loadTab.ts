@@ -1,0 +1,208 @@
+import { tx } from '@/i18n/tx';
+import { appointmentStoreKey } from '../shared/contract';
+import {
+  APPOINTMENT_STORE_REFRESHING_MESSAGE,
+  isAppointmentStorePermissionError,
+  requestWithAppointmentStorePermissionRetry,
+} from '../shared/gate';
+import type {
+  AppointmentClientContext,
+  AppointmentCourse,
+  AppointmentSession,
+  AppointmentStore,
+  AppointmentTeacherOption,
+} from '../shared/records';
+import { appointmentService } from '../shared/service';
+import {
+  listResultItems,
+  normalizeAppointmentClientContext,
+  resolveStoreId,
+  responseOk,
+} from '../shared/texts';
+import { toasts } from '../shared/toasts';
+import { lastStore } from './lastStore';
+import { readFilterOptions, readSchedule } from './readSchedule';
+import { resolveAppointmentStoreId, validateCachedAppointmentStore } from './storeChoice';
+import type { TaskRun } from './useDebouncedLatestTask';
+
+export interface TabData {
+  /** The store that was asked for or settled on. */
+  storeId: string;
+  /** Whether the store has been settled. */
+  resolved: boolean;
+  context: AppointmentClientContext | null;
+  /** The last schedule could not be read, or only in part. */
+  failed: boolean;
+  /** Whose the courses and sessions are: while another store loads, still those of the one before. */
+  scheduleStoreId: string;
+  courses: AppointmentCourse[];
+  /** Nothing until some were received. */
+  sessions?: AppointmentSession[];
+  /** The store whose filter options are all there. */
+  optionsStoreId: string;
+  courseOptions: AppointmentCourse[];
+  teacherOptions: AppointmentTeacherOption[];
+}
+
+export const NO_SCHEDULE = { scheduleStoreId: '', courses: [], sessions: undefined };
+export const NO_OPTIONS = { optionsStoreId: '', courseOptions: [], teacherOptions: [] };
+
+interface Tab {
+  loggedIn: boolean;
+  courseId: string;
+  date: string;
+  data: () => TabData;
+  show: (change: Partial<TabData>) => void;
+  /** Nothing when they can't be read. */
+  readStores: () => Promise<AppointmentStore[] | undefined>;
+  forgetStores: () => void;
+}
+
+/** The stores on offer, and requests that ask once more where the member may not use the store. */
+function storeAccess({ isCurrent }: TaskRun, tab: Tab, offered: AppointmentStore[]) {
+  let stores = offered;
+  let told = false;
+  const ids = () => stores.map(appointmentStoreKey);
+  return {
+    ids,
+    find: (storeId: string) => stores.find(store => appointmentStoreKey(store) === storeId),
+    async request<Reply>(
+      storeId: string,
+      request: (storeId: string) => Promise<Reply>,
+      refused: (reply: Reply) => boolean,
+    ) {
+      const answer = await requestWithAppointmentStorePermissionRetry({
+        storeId,
+        request: id => request(String(id)),
+        shouldRetry: refused,
+        async resolveRetryStoreId() {
+          tab.forgetStores();
+          const fresh = await tab.readStores();
+          if (!isCurrent()) return '';
+          stores = fresh ?? stores;
+          return resolveAppointmentStoreId({
+            requestedStoreId: storeId,
+            fallbackStoreId: resolveStoreId(),
+            availableStoreIds: ids(),
+          });
+        },
+        onRetry() {
+          if (!told) toasts.info(tx(APPOINTMENT_STORE_REFRESHING_MESSAGE));
+          told = true;
+        },
+      });
+      return { reply: answer.response, storeId: String(answer.storeId) };
+    },
+  };
+}
+
+type StoreAccess = ReturnType<typeof storeAccess>;
+
+async function readContext(access: StoreAccess, storeId: string, signal: AbortSignal) {
+  try {
+    const { reply, storeId: answered } = await access.request(
+      storeId,
+      id => appointmentService.context({ storeId: id }, { signal }),
+      isAppointmentStorePermissionError,
+    );
+    const context = responseOk(reply.code) ? normalizeAppointmentClientContext(reply.result) : null;
+    return { context, storeId: answered };
+  } catch {
+    // The schedule is open to all: it shows without the member's own store.
+    return { context: null, storeId };
+  }
+}
+
+/** The store to show, and the member's context there. */
+async function settleStore(access: StoreAccess, tab: Tab, stored: string, signal: AbortSignal) {
+  const verdict = validateCachedAppointmentStore({ cachedStoreId: stored, availableStoreIds: access.ids() });
+  if (verdict.shouldRemoveCachedStore) lastStore.remove();
+  const { cachedStoreId } = verdict;
+  const fallbackStoreId = resolveStoreId();
+  const candidate =
+    (verdict.shouldRemoveCachedStore && verdict.uniqueStoreId) ||
+    resolveAppointmentStoreId({
+      requestedStoreId: tab.data().storeId,
+      cachedStoreId,
+      fallbackStoreId,
+      availableStoreIds: access.ids(),
+    });
+  const asked = { context: null, storeId: candidate };
+  const { context, storeId } =
+    tab.loggedIn && candidate ? await readContext(access, candidate, signal) : asked;
+  const shown = resolveAppointmentStoreId({
+    requestedStoreId: storeId,
+    cachedStoreId,
+    fallbackStoreId,
+    currentStoreId: appointmentStoreKey(context?.currentStore),
+    availableStoreIds: access.ids(),
+  });
+  return { context, storeId: shown };
+}
+
+/** What stays in view of a store when it can't be read: rows of another must not pass for its own. */
+const keptOf = (data: TabData, storeId: string) => (data.scheduleStoreId === storeId ? data : NO_SCHEDULE);
+
+/** Gives the store that was shown in the end. */
+async function showSchedule(access: StoreAccess, tab: Tab, asked: string, { signal, isCurrent }: TaskRun) {
+  const answer = await access
+    .request(
+      asked,
+      id => readSchedule(id, access.find(id), tab, signal),
+      ({ courses, sessions }) => [courses, sessions].some(isAppointmentStorePermissionError),
+    )
+    .catch(() => undefined);
+  if (!isCurrent()) return '';
+  const storeId = answer?.storeId ?? asked;
+  const kept = keptOf(tab.data(), storeId);
+  const { courses, sessions } = answer?.reply ?? {};
+  const coursesOk = responseOk(courses?.code);
+  const sessionsOk = responseOk(sessions?.code);
+  tab.show({
+    storeId,
+    failed: !coursesOk || !sessionsOk,
+    scheduleStoreId: storeId,
+    courses: coursesOk ? listResultItems(courses?.result) : kept.courses,
+    sessions: sessionsOk ? listResultItems(sessions?.result) : kept.sessions,
+  });
+  return storeId;
+}
+
+/** Settles on a store, then loads what the tab shows of it. */
+export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
+  const { signal, isCurrent, complete } = run;
+  const stored = tab.data().storeId ? '' : await lastStore.read();
+  if (!isCurrent()) return;
+  const stores = await tab.readStores();
+  if (!isCurrent()) return;
+  if (!stores) {
+    const { courses, sessions } = keptOf(tab.data(), tab.data().storeId);
+    tab.show({ courses, sessions, resolved: true });
+    return complete();
+  }
+
+  const access = storeAccess(run, tab, stores);
+  const settled = await settleStore(access, tab, stored, signal);
+  if (!isCurrent()) return;
+  tab.show({ ...settled, resolved: true });
+  if (!settled.storeId) {
+    tab.show({ ...NO_SCHEDULE, ...NO_OPTIONS });
+    tab.forgetStores();
+    return lastStore.remove();
+  }
+  if (settled.storeId !== stored) lastStore.write(settled.storeId);
+
+  const storeId = await showSchedule(access, tab, settled.storeId, run);
+  if (!isCurrent()) return;
+  if (storeId !== settled.storeId) lastStore.write(storeId);
+  complete();
+
+  if (tab.data().optionsStoreId === storeId) return;
+  const options = await readFilterOptions(storeId, signal);
+  if (!isCurrent()) return;
+  tab.show({
+    optionsStoreId: options.complete ? storeId : '',
+    courseOptions: options.courses,
+    teacherOptions: options.teachers,
+  });
+}

@@ -1,0 +1,121 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { appState } from '@/platform/appState';
+import { appointmentStoreKey } from '../shared/contract';
+import type { AppointmentStore } from '../shared/records';
+import { useBookingLoad } from '../shared/useBookingLoad';
+import { lastStore } from './lastStore';
+import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
+import { resolveAppointmentStoreView } from './storeChoice';
+import { useDebouncedLatestTask } from './useDebouncedLatestTask';
+import { useStoreOptions } from './useStoreOptions';
+
+const LONG_AWAY_MS = 60_000;
+
+interface Wanted {
+  inView: boolean;
+  loggedIn: boolean;
+  /** The store that the route asks for; empty for the last one. */
+  routeStoreId: string;
+  courseId: string;
+  date: string;
+}
+
+/** Records by their key, each once, the first first. */
+function distinctStores(stores: (AppointmentStore | undefined)[]): AppointmentStore[] {
+  const byKey = new Map<string, AppointmentStore>();
+  for (const store of stores) {
+    const key = appointmentStoreKey(store);
+    if (store && key && !byKey.has(key)) byKey.set(key, store);
+  }
+  return [...byKey.values()];
+}
+
+/** The store of the booking tab with all that is loaded of it. */
+export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: Wanted) {
+  const options = useStoreOptions();
+  const [data, setData] = useState<TabData>({
+    storeId: routeStoreId,
+    resolved: false,
+    context: null,
+    failed: false,
+    ...NO_SCHEDULE,
+    ...NO_OPTIONS,
+  });
+  // Loads read what others have changed while they waited.
+  const held = useRef(data);
+  const show = useCallback((change: Partial<TabData>) => {
+    held.current = { ...held.current, ...change };
+    setData(held.current);
+  }, []);
+
+  const [loading, setLoading] = useState(false);
+  const guard = useBookingLoad(() => show({ context: null }));
+  const task = useDebouncedLatestTask({ load: guard, debounceMs: 160, onLoadingChange: setLoading });
+  const [turn, setTurn] = useState(0);
+  const loadAgain = useCallback(() => setTurn(last => last + 1), []);
+
+  const { read: readStores, forget: forgetStores } = options;
+  useEffect(() => {
+    if (!inView) return task.cancel();
+    const tab = { loggedIn, courseId, date, data: () => held.current, show, readStores, forgetStores };
+    task.run([turn, loggedIn, courseId, date].join(':'), run => loadTab(run, tab));
+  }, [inView, task, turn, loggedIn, courseId, date, show, readStores, forgetStores]);
+
+  const taken = useRef(routeStoreId);
+  useEffect(() => {
+    if (taken.current === routeStoreId) return;
+    taken.current = routeStoreId;
+    show({ storeId: routeStoreId, resolved: false });
+    loadAgain();
+  }, [routeStoreId, show, loadAgain]);
+
+  // Seats and the store's today have moved on meanwhile.
+  useEffect(() => {
+    let left = Date.now();
+    return appState.subscribe(active => {
+      if (!active) left = Date.now();
+      else if (Date.now() - left > LONG_AWAY_MS) loadAgain();
+    });
+  }, [loadAgain]);
+
+  const actions = useMemo(
+    () => ({
+      selectStore(store: AppointmentStore) {
+        const storeId = appointmentStoreKey(store);
+        if (!storeId) return;
+        show({ storeId, ...NO_OPTIONS });
+        lastStore.write(storeId);
+        loadAgain();
+      },
+      retry() {
+        forgetStores();
+        const { storeId, scheduleStoreId, sessions } = held.current;
+        // What is there stays in view.
+        show({ failed: false, resolved: Boolean(sessions) && scheduleStoreId === storeId });
+        loadAgain();
+      },
+    }),
+    [show, forgetStores, loadAgain],
+  );
+
+  const { storeId, context, resolved } = data;
+  const offered = options.stores.length > 0 ? options.stores : context?.stores;
+  const stores = useMemo(
+    () => distinctStores([context?.currentStore, ...(offered ?? [])]),
+    [context?.currentStore, offered],
+  );
+  return {
+    ...data,
+    ...actions,
+    loading,
+    stores,
+    storesLoading: options.loading,
+    store: stores.find(store => appointmentStoreKey(store) === storeId),
+    readStores,
+    view: resolveAppointmentStoreView({
+      resolutionComplete: resolved,
+      activeStoreId: storeId,
+      requestFailed: options.failed,
+    }),
+  };
+}
