@@ -7,7 +7,7 @@ import { cardStyles } from './cardStyles';
 import { DateStrip, type DateStripProps } from './DateStrip';
 import { EmptyList } from './EmptyList';
 import { SessionCard } from './SessionCard';
-import type { CourseTitles } from './scheduleLists';
+import { type CourseTitles, firstToCome } from './scheduleLists';
 
 interface Props extends DateStripProps {
   daySessions: AppointmentSession[];
@@ -28,8 +28,12 @@ export const DayScheduleView = memo((props: Props) => {
   const { selectedDate, availabilityFilter } = strip;
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another day begins at its first session
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [selectedDate]);
+  const start = useMemo(() => firstToCome(daySessions), [daySessions]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day moves the list
+  useEffect(() => {
+    if (start > 0) void list.current?.scrollToIndex({ index: start, animated: false });
+    else list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [selectedDate]);
 
   const renderItem = useMemo(
     () =>
@@ -57,6 +61,7 @@ export const DayScheduleView = memo((props: Props) => {
         data={daySessions}
         renderItem={renderItem}
         keyExtractor={keyOf}
+        initialScrollIndex={start}
         maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={cardStyles.list}

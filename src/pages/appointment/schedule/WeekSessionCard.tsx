@@ -84,9 +84,9 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
   },
   title: { color: INK, fontSize: TITLE_SIZE, lineHeight: LINE.title, fontWeight: '600' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   teacher: { flex: 1, color: MUTED, fontSize: 11, lineHeight: LINE.teacher },
-  seats: { flex: 1, color: MUTED, fontSize: 11, lineHeight: LINE.seats },
-  state: { fontSize: 11, lineHeight: LINE.seats, fontWeight: '600' },
+  seats: { flex: 1, color: MUTED, fontSize: 10.5, lineHeight: LINE.seats },
+  state: { fontSize: 10.5, lineHeight: LINE.seats, fontWeight: '600' },
   reason: { color: FAINT, fontSize: REASON_SIZE, lineHeight: LINE.reason },
 });

@@ -75,9 +75,12 @@ export function sessionsByDate(sessions: DatedSession[], loggedIn: boolean): Map
   return days;
 }
 
-/** The first that has not begun yet; when all have, the first. */
-const nextOf = (sessions: AppointmentSession[], now: number) =>
-  sessions.find(({ startAt }) => parseRFC3339(startAt).epochMs > now) ?? sessions[0];
+/** Where the first session stands that has not begun yet; when all have, the first. */
+export const firstToCome = (sessions: AppointmentSession[], now = Date.now()): number =>
+  Math.max(
+    0,
+    sessions.findIndex(({ startAt }) => parseRFC3339(startAt).epochMs > now),
+  );
 
 export interface CourseListItem {
   course: AppointmentCourse;
@@ -94,7 +97,7 @@ export function courseListItems(
   const byCourse = groupBy(sessions, ({ session }) => session.courseId);
   return courses.map(course => {
     const relatedSessions = (byCourse.get(course.id) ?? []).sort(sortByStartAt);
-    return { course, relatedSessions, nextSession: nextOf(relatedSessions, now) };
+    return { course, relatedSessions, nextSession: relatedSessions[firstToCome(relatedSessions, now)] };
   });
 }
 
@@ -121,7 +124,7 @@ export function teacherProfiles(
     sessionCount: list.length,
     courseTitles: [...new Set(list.map(session => sessionTitleFromCourseMap(session, titles)))],
     venueNames: [...new Set(list.flatMap(({ roomName }) => roomName || []))],
-    nextSession: nextOf(list.sort(sortByStartAt), now),
+    nextSession: list.sort(sortByStartAt)[firstToCome(list, now)],
   }));
   return profiles.sort((a, b) => b.sessionCount - a.sessionCount);
 }

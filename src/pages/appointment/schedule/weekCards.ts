@@ -8,7 +8,7 @@ import { type SessionOffer, sessionOffer } from './sessionFacts';
 export const MAX_TEXT_SCALE = 1.3;
 
 const CARD_GAP = 8;
-export const CARD_PADDING = 9;
+export const CARD_PADDING = 8;
 export const ROW_GAP = 6;
 export const TITLE_SIZE = 13;
 export const REASON_SIZE = 10;

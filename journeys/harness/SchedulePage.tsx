@@ -1,0 +1,57 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { SafeAreaView, StyleSheet, Text } from 'react-native';
+import { SchedulePages } from '@/pages/appointment/schedule/SchedulePages';
+import type { AppointmentCourse, AppointmentSession } from '@/pages/appointment/shared/records';
+import type { AvailabilityFilter, ScheduleMode } from '@/pages/appointment/shared/scheduleRules';
+import { appointmentToday } from '@/pages/appointment/shared/time';
+
+interface Props {
+  courses: AppointmentCourse[];
+  sessions: AppointmentSession[];
+  timeZone: string;
+  loggedIn?: boolean;
+}
+
+/** The schedule with the choices that the booking tab keeps for it. The last thing opened stands above it. */
+export function SchedulePage({ loggedIn = false, timeZone, ...lists }: Props) {
+  const [mode, onChangeMode] = useState<ScheduleMode>('day');
+  const [availability, onChangeAvailability] = useState<AvailabilityFilter>('all');
+  const [selectedDate, onSelectDate] = useState('');
+  const [courseId, onSelectCourse] = useState('');
+  const [teacherId, onSelectTeacher] = useState('');
+  const [opened, setOpened] = useState('');
+  return (
+    <SafeAreaView style={styles.page}>
+      <Text style={styles.opened}>{opened}</Text>
+      <BottomSheetModalProvider>
+        <SchedulePages
+          {...lists}
+          storeId="sample"
+          timeZone={timeZone}
+          today={timeZone && appointmentToday(timeZone)}
+          loggedIn={loggedIn}
+          courseOptions={[]}
+          teacherOptions={[]}
+          mode={mode}
+          onChangeMode={onChangeMode}
+          availability={availability}
+          onChangeAvailability={onChangeAvailability}
+          selectedDate={selectedDate}
+          onSelectDate={onSelectDate}
+          courseId={courseId}
+          onSelectCourse={onSelectCourse}
+          teacherId={teacherId}
+          onSelectTeacher={onSelectTeacher}
+          onOpenSession={(session, from) => setOpened(`${from}: ${session.id}`)}
+          onOpenCourse={(course, sessions) => setOpened(`${course.id}: ${sessions.length}`)}
+        />
+      </BottomSheetModalProvider>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F4F5F7' },
+  opened: { height: 24, textAlign: 'center', color: '#9CA3AF', fontSize: 11 },
+});
