@@ -1,5 +1,6 @@
 declare global {
   var appNavigation: unknown;
+  var appStore: unknown;
 }
 
 export {};

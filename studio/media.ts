@@ -1,6 +1,7 @@
 import type http from 'node:http';
 import { deflateSync } from 'node:zlib';
 import { draw } from './drawing.ts';
+import { drawIcon, drawPoster } from './posters.ts';
 
 const crcTable = Array.from({ length: 256 }, (_, n) => {
   let c = n;
@@ -74,13 +75,32 @@ function drawPage(path: string): string {
   return `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><h3>${title}</h3>`;
 }
 
+/** /media/poster/NAME-WIDTHxHEIGHT.svg?title=...&text=...&left=...&right=... and /media/icon/NAME.svg */
+function drawSvg(path: string, query: URLSearchParams): string {
+  const name = path.slice(path.lastIndexOf('/') + 1, -'.svg'.length);
+  if (path.startsWith('/media/icon/')) return drawIcon(name);
+  const { width, height } = shapeIn(name);
+  return drawPoster(drawPicture(name, width, height), {
+    width,
+    height,
+    title: query.get('title') ?? '',
+    text: query.get('text') ?? '',
+    room: [Number(query.get('left')), Number(query.get('right'))],
+  });
+}
+
+function shapeIn(name: string) {
+  const [, width = 600, height = 400] = /(\d{2,4})x(\d{2,4})/.exec(name) ?? [];
+  return { width: Math.min(1600, +width), height: Math.min(3000, +height) };
+}
+
 /**
  * /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, /media/sound/NAME.wav and
  * /media/page/NAME.html.
  */
 export function media(
   path: string,
-  _request: http.IncomingMessage,
+  request: http.IncomingMessage,
   response: http.ServerResponse,
   headers: Record<string, string>,
 ) {
@@ -88,13 +108,18 @@ export function media(
     response.writeHead(200, { ...headers, 'content-type': 'text/html; charset=utf-8' });
     return void response.end(drawPage(path));
   }
+  if (path.endsWith('.svg')) {
+    const { searchParams } = new URL(request.url ?? '', 'http://studio');
+    response.writeHead(200, { ...headers, 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
+    return void response.end(drawSvg(path, searchParams));
+  }
   const sound = path.startsWith('/media/sound/');
   if (!sound && !path.startsWith('/media/picture/')) return void response.writeHead(404, headers).end();
   let file = made.get(path);
   if (!file) {
-    const [, width = 600, height = 400] = /(\d{2,4})x(\d{2,4})/.exec(path) ?? [];
     const name = path.slice('/media/picture/'.length);
-    file = sound ? drawSound(path) : drawPicture(name, Math.min(1600, +width), Math.min(3000, +height));
+    const { width, height } = shapeIn(name);
+    file = sound ? drawSound(path) : drawPicture(name, width, height);
     made.set(path, file);
   }
   response.writeHead(200, {

@@ -110,7 +110,7 @@ export interface RouteParams {
   'order/offline/list': object | undefined;
   'order/package/detail': object | undefined;
   'order/shareGoods': object | undefined;
-  'page/detail': object | undefined;
+  'page/detail': { id?: number | string } | undefined;
   pay: object | undefined;
   'pay/success': object | undefined;
   photoGallery: { images: { source: { uri: string }; caption?: string }[]; index: number };

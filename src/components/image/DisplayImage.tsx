@@ -16,6 +16,8 @@ const fits: Record<ResizeMode, ImageContentFit> = {
 /** Width to height of the pictures seen in this run: a picture shown again has its height at once. */
 const proportions = new Map<string, number>();
 
+export const proportionOf = (address: string | undefined) => proportions.get(address ?? '');
+
 const BEFORE_KNOWN = 1.5;
 
 /** Marks the place of a picture that can't be loaded, on light and dark pages. */
@@ -61,9 +63,9 @@ export function DisplayImage({
   const measure = ({ source: { width: w, height: h } }: ImageLoadEventData) => {
     const proportion = w / h;
     if (!(proportion > 0) || !Number.isFinite(proportion)) return;
-    if (autoHeight && proportions.get(key) !== proportion) {
+    if (proportions.get(key) !== proportion) {
       proportions.set(key, proportion);
-      redraw();
+      if (autoHeight) redraw();
     }
     const layoutWidth = typeof width === 'number' ? width : windowWidth;
     onSize?.({ width, layoutWidth, height: layoutWidth / proportion });

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { tx } from '@/i18n/tx';
-import loadFailed from '@/images/fetchStatus/loadFailed.png';
 import { ThemeStyle } from '@/theme/styles';
 import { ListEmptyView, type ListEmptyViewProps } from './ListEmptyView';
+import { LoadFailed } from './LoadFailed';
 
 export interface ListEmptyAreaProps {
   defaultRequest: boolean;
@@ -19,16 +19,7 @@ export interface ListEmptyAreaProps {
 /** What a list without rows shows: that it loads, that it failed, or that there is nothing. */
 export function ListEmptyArea(props: ListEmptyAreaProps) {
   const { defaultRequest, fetchAllow, noMore, failed, onRetry, emptyProps } = props;
-  if (failed) {
-    return (
-      <View style={styles.area}>
-        <ListEmptyView source={loadFailed} desc={failed} style={styles.picture} />
-        <Pressable accessibilityRole="button" onPress={onRetry} style={styles.retry}>
-          <Text style={styles.retryText}>{tx('重新加载')}</Text>
-        </Pressable>
-      </View>
-    );
-  }
+  if (failed) return <LoadFailed reason={failed} onRetry={onRetry} />;
   if (noMore) {
     return (
       <View style={styles.area}>
@@ -46,15 +37,5 @@ export function ListEmptyArea(props: ListEmptyAreaProps) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingBottom: 15 },
   loading: { marginTop: 15, fontSize: 15, color: ThemeStyle.themeColor },
-  retry: {
-    paddingHorizontal: 24,
-    paddingVertical: 10,
-    marginBottom: 30,
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: ThemeStyle.themeColor,
-  },
-  retryText: { fontSize: 14, color: ThemeStyle.themeColor },
 });

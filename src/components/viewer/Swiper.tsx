@@ -17,6 +17,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 interface SwiperProps extends ViewProps {
   width?: number;
   height?: number;
+  /** Keeps this room at both sides of a page, where its neighbours show. */
+  inset?: number;
   /** The first page; a later change moves there. */
   index?: number;
   scrollEnabled?: boolean;
@@ -49,6 +51,7 @@ export function Swiper({
   style,
   width = windowWidth,
   height = 240,
+  inset = 0,
   index = 0,
   scrollEnabled = true,
   autoplay = false,
@@ -71,6 +74,7 @@ export function Swiper({
 }: SwiperProps) {
   const pages = Children.toArray(children);
   const count = pages.length;
+  const step = width - 2 * inset;
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
   const [selected, setSelected] = useState(index);
   const current = Math.max(0, Math.min(selected, count - 1));
@@ -79,7 +83,7 @@ export function Swiper({
 
   // Only a step to a neighbour is animated: the pages on a longer way would count as selected.
   const turnTo = (page: number) =>
-    view.current?.scrollTo({ x: page * width, animated: Math.abs(page - current) === 1 });
+    view.current?.scrollTo({ x: page * step, animated: Math.abs(page - current) === 1 });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another index moves the view
   useEffect(() => {
@@ -96,7 +100,7 @@ export function Swiper({
   }, [plays, current, next, autoplayTimeout]);
 
   const follow = (event: ScrollEvent) => {
-    const position = event.nativeEvent.contentOffset.x / width;
+    const position = event.nativeEvent.contentOffset.x / step;
     const page = Math.round(position);
     if (page === current || Math.abs(position - page) > 0.05 || page < 0 || page >= count) return;
     setSelected(page);
@@ -104,7 +108,7 @@ export function Swiper({
     onMomentumScrollEnd?.(event, { index: page, total: count });
   };
   const placeFirst = () => {
-    if (!placed.current && index > 0) view.current?.scrollTo({ x: index * width, animated: false });
+    if (!placed.current && index > 0) view.current?.scrollTo({ x: index * step, animated: false });
     placed.current = true;
   };
 
@@ -115,8 +119,11 @@ export function Swiper({
         ref={view}
         horizontal
         pagingEnabled
+        snapToInterval={inset ? step : undefined}
+        decelerationRate={inset ? 'fast' : undefined}
         style={size}
-        contentOffset={{ x: index * width, y: 0 }}
+        contentContainerStyle={{ paddingRight: 2 * inset }}
+        contentOffset={{ x: index * step, y: 0 }}
         onContentSizeChange={placeFirst}
         scrollEnabled={scrollEnabled && count > 1}
         showsHorizontalScrollIndicator={false}
@@ -129,7 +136,10 @@ export function Swiper({
         {pages.map((page, at) => {
           const drawn = !loadMinimal || isNear({ page: at, current, count, reach: loadMinimalSize, loop });
           return (
-            <View key={at} style={[size, removeClippedSubviews && styles.clipped]}>
+            <View
+              key={at}
+              style={[{ left: inset, width: step, height }, removeClippedSubviews && styles.clipped]}
+            >
               {drawn ? page : loadMinimalLoader}
             </View>
           );

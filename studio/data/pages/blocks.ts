@@ -25,6 +25,18 @@ export const picture = (name: string, shape: string, link?: Link) => ({
   ...(link && { link }),
 });
 
+/** A picture with words on it. `room` keeps its sides off the edges of the screen. */
+export function poster(
+  name: string,
+  shape: string,
+  [title, text = '']: [title: string, text?: string],
+  link?: Link,
+  [left, right]: [left: number, right: number] = [0, 0],
+) {
+  const query = new URLSearchParams({ title, text, left: `${left}`, right: `${right}` });
+  return { img: { url: `/media/poster/${name}-${shape}.svg?${query}` }, ...(link && { link }) };
+}
+
 export const blank = (height: number) => block('auxiliary_blank', { height });
 
 export const line = () => block('separator', { color: '#2A2630', style: 'solid' });

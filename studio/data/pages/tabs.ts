@@ -5,9 +5,8 @@ import {
   blank,
   block,
   heading,
-  line,
-  picked,
   picture,
+  poster,
   rail,
   to,
   toUrl,
@@ -16,7 +15,8 @@ import {
 const DARK = '#0D0A0E';
 
 const entry = (title: string, name: string, link: ReturnType<typeof to>) => ({
-  ...picture(`icon-${name}`, '200x200', link),
+  img: { url: `/media/icon/${name}.svg` },
+  link,
   title,
   font_color: '#D9D3DC',
 });
@@ -28,10 +28,15 @@ export const home = {
   background_color: DARK,
   body: [
     banners([
-      picture('banner-season', '1050x500', to('page', 12)),
-      picture('banner-beginner', '1050x500', to('lesson', 1)),
-      picture('banner-checkin', '1050x500', to('checkin', 1)),
-      picture('banner-story', '1050x500', toUrl('https://www.orvelle.example/story')),
+      poster('banner-season', '1050x520', ['秋季汇演《四季》', '六十八位会员，一个晚上'], to('page', 12)),
+      poster('banner-first', '1050x520', ['从零开始学芭蕾', '八节视频课，在家就能练'], to('lesson', 1)),
+      poster('banner-checkin', '1050x520', ['21 天把杆打卡', '和大家一起，每天十五分钟'], to('checkin', 1)),
+      poster(
+        'banner-story',
+        '1050x520',
+        ['我们的教室', '木地板、钢琴和一整面镜子'],
+        toUrl('/media/page/我们的教室.html'),
+      ),
     ]),
     block('image_nav', { each_row_display: 5 }, [
       entry('视频课', 'lesson', to('lesson_search')),
@@ -46,21 +51,19 @@ export const home = {
       entry('新会员', 'guide', to('page', 11)),
     ]),
     blank(10),
-    rail('lesson', '跟着老师练', '从把杆到足尖，随时开始', to('lesson_search')),
+    heading('本月活动'),
     block('shop_window', { layout_style: 112 }, [
-      picture('window-pointe', '600x360', to('page', 13)),
-      picture('window-shoes', '600x360', to('goods', 1)),
+      poster('window-pointe', '570x380', ['足尖评估日', '每月第一个周日'], to('page', 13), [45, 0]),
+      poster('window-shoes', '570x380', ['新款软鞋', '会员试穿九折'], to('goods', 1), [0, 45]),
     ]),
+    rail('lesson', '跟着老师练', '从把杆到足尖，随时开始', to('lesson_search')),
     rail('album', '今天听什么', '琴师为教室录下的音乐', to('album_portal')),
-    heading('正在打卡'),
-    picked('checkin', [1, 2]),
-    blank(10),
-    heading('老师也在用'),
-    picked('goods', [1, 3, 7, 8, 12, 15], { layout_style: 3 }),
+    heading('第一次来？'),
+    block('image_ads', { layout_style: 2 }, [
+      poster('home-guide', '1170x460', ['新会员指南', '带什么、穿什么、怎么约课'], to('page', 11), [45, 45]),
+    ]),
     blank(10),
     rail('article', '读一会儿', '关于身体、舞台和音乐', to('article_portal')),
-    line(),
-    heading('社群动态'),
     auto('microblog', 10),
   ],
 };

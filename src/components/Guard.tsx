@@ -1,14 +1,13 @@
 import { Component, type ReactNode } from 'react';
 import { recordJsDiagnosticError } from '@/diagnostics/diagnostics';
-import { FailedView } from './FailedView';
 
 interface Props {
   children: ReactNode;
-  /** The way out that a failure offers. */
-  onBack?: () => void;
+  /** Stands where the children could not be drawn. */
+  failed: (retry: () => void) => ReactNode;
 }
 
-/** Keeps a failure to the part of the app that failed, and lets the member try again. */
+/** Keeps a failure to the part of the app that failed. */
 export class Guard extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 
@@ -20,6 +19,6 @@ export class Guard extends Component<Props, { failed: boolean }> {
 
   override render() {
     if (!this.state.failed) return this.props.children;
-    return <FailedView onRetry={() => this.setState({ failed: false })} onBack={this.props.onBack} />;
+    return this.props.failed(() => this.setState({ failed: false }));
   }
 }

@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { windowWidth } from '@/utils/windowSize';
+import type { PageWidgetProps } from '../shared/contract';
+import { type EntryRecord, EntryTitle } from './Entry';
+import { listOf } from './listOf';
+
+/** A grid of icons with their titles. */
+export default function ImageNav({
+  payload,
+  hidden,
+  handelLink,
+}: PageWidgetProps<{ each_row_display?: number }, EntryRecord[]>) {
+  const width = windowWidth / (payload.options?.each_row_display || 4);
+  return (
+    <View style={styles.grid}>
+      {listOf(payload.data).map((entry, index) => (
+        <Pressable
+          key={index}
+          accessibilityRole="link"
+          onPress={() => handelLink(entry.link)}
+          style={({ pressed }) => [
+            styles.entry,
+            { width, backgroundColor: entry.background_color ?? entry.backgroundColor },
+            pressed && styles.pressed,
+          ]}
+        >
+          <ThemeFastImage
+            source={entry.img?.url ? { uri: entry.img.url } : null}
+            hidden={hidden}
+            style={styles.icon}
+          />
+          <EntryTitle entry={entry} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  entry: { alignItems: 'center', paddingVertical: 5, gap: 6 },
+  pressed: { opacity: 0.7 },
+  icon: { width: 50, height: 50 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation } from '@/components/navigation';
+import { type LessonRecord, lessonService } from '@/services/lesson';
+import { Paragraph } from '@/ui/Paragraph';
+import type { PageWidgetProps } from '../shared/contract';
+import { Rail, type RailOptions } from './Rail';
+import { type ListOptions, useOwnList } from './useOwnList';
+
+const FIELDS = { fields: 3 };
+
+export default function Lesson(props: PageWidgetProps<ListOptions & RailOptions, LessonRecord[]>) {
+  const navigation = useAppNavigation();
+  return (
+    <Rail
+      options={props.payload.options}
+      rows={useOwnList(props, lessonService.list, FIELDS)}
+      onMore={props.handelLink}
+      onPress={lesson => navigation.push('lesson/info', { ...lesson })}
+      badge={({ polyv_live_channel }) =>
+        ['live', 'playback'].includes(polyv_live_channel?.watchStatus ?? '') && <LiveBadge />
+      }
+    />
+  );
+}
+
+const LiveBadge = () => (
+  <View style={styles.badge}>
+    <LucideIcon name="camrecorder" size={15} color="#fd3232" />
+    <Paragraph level={1} color="#FFFFFF">
+      直播/回放
+    </Paragraph>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 3,
+    right: 3,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    padding: 5,
+    borderRadius: 5,
+    backgroundColor: 'rgba(0,0,0,0.76)',
+  },
+});

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { ImageCache } from '@/components/image/ImageCache';
+import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
+import { primaryBackgroundColor } from '@/config/config';
+import type { PageLink } from '@/services/pageRecords';
+import { Paragraph } from '@/ui/Paragraph';
+import { Title } from '@/ui/Title';
+import { windowWidth } from '@/utils/windowSize';
+
+export interface RailOptions {
+  title?: string;
+  desc?: string;
+  moreText?: string;
+  moreLink?: PageLink;
+}
+
+interface Item {
+  id: number;
+  title: string;
+  img: string;
+}
+
+interface Props<Row extends Item> {
+  options?: RailOptions;
+  /** Undefined until they are loaded. */
+  rows: Row[] | undefined;
+  onMore: (link: PageLink | undefined) => void;
+  onPress: (row: Row) => void;
+  /** Lies over the corner of a cover. */
+  badge?: (row: Row) => ReactNode;
+}
+
+/** A titled section with covers side by side. */
+export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, badge }: Props<Row>) {
+  const { title, desc, moreText, moreLink } = options;
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <View style={styles.texts}>
+          <Title level={3} color="#FFFFFF">
+            {title}
+          </Title>
+          <Paragraph level={1} color="#999">
+            {desc}
+          </Paragraph>
+        </View>
+        <Pressable accessibilityRole="link" hitSlop={12} onPress={() => onMore(moreLink)} style={styles.more}>
+          <Paragraph level={0} color="#FFFFFF" numberOfLines={1}>
+            {moreText}
+          </Paragraph>
+        </Pressable>
+      </View>
+      {rows ? (
+        <FlatList
+          horizontal
+          data={rows}
+          keyExtractor={({ id }, index) => `${id}_${index}`}
+          renderItem={({ item }) => (
+            <Pressable
+              accessibilityRole="link"
+              onPress={() => onPress(item)}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <ImageCache source={{ uri: item.img }} style={styles.cover} />
+              <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center" style={styles.title}>
+                {item.title}
+              </Paragraph>
+              {badge?.(item)}
+            </Pressable>
+          )}
+          initialNumToRender={3}
+          maxToRenderPerBatch={3}
+          windowSize={3}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.covers}
+        />
+      ) : (
+        <View style={[styles.covers, styles.waiting]}>
+          {Array.from({ length: 3 }, (_, index) => (
+            <View key={index} style={styles.card}>
+              <PlaceholderMedia size={CARD} style={styles.cover} />
+              <PlaceholderLine width={70} noMargin style={styles.line} />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const SIDE = 15;
+const CARD = (windowWidth - 4 * SIDE) / 2.5;
+
+const styles = StyleSheet.create({
+  section: { paddingBottom: 15, backgroundColor: primaryBackgroundColor },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SIDE, marginBottom: 15 },
+  texts: { flex: 1 },
+  more: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 15, backgroundColor: '#353335' },
+  covers: { paddingHorizontal: SIDE, gap: SIDE },
+  waiting: { flexDirection: 'row', overflow: 'hidden' },
+  card: { width: CARD },
+  cover: { width: CARD, height: CARD, borderRadius: 10 },
+  title: { width: CARD, marginVertical: 10 },
+  line: { alignSelf: 'center', marginVertical: 12 },
+  pressed: { opacity: 0.8 },
+});

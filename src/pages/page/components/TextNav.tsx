@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { tx } from '@/i18n/tx';
+import type { PageLink } from '@/services/pageRecords';
+import type { PageWidgetProps } from '../shared/contract';
+import { listOf } from './listOf';
+
+interface Row {
+  title?: string;
+  link?: PageLink;
+}
+
+/** Links as the rows of a list. */
+export default function TextNav({ payload, handelLink }: PageWidgetProps<object, Row[]>) {
+  return (
+    <View style={styles.list}>
+      {listOf(payload.data).map(({ title = '', link }, index) => (
+        <Pressable
+          key={index}
+          accessibilityRole="link"
+          onPress={() => handelLink(link)}
+          style={({ pressed }) => [styles.row, index > 0 && styles.divided, pressed && styles.pressed]}
+        >
+          <Text style={styles.title}>{tx(title)}</Text>
+          <LucideIcon name="chevron-right" size={18} color="#C6C6CE" />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: '#fff', paddingLeft: 15 },
+  row: {
+    minHeight: 48,
+    paddingVertical: 12,
+    paddingRight: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#DDD' },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1, fontSize: 16, color: '#333' },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { tx } from '@/i18n/tx';
+import type { PageWidgetProps } from '../shared/contract';
+
+interface Options {
+  title?: string;
+  align?: string;
+  background_color?: string;
+  font_color?: string;
+  leading_image?: { url?: string } | null;
+}
+
+const places: Record<string, 'flex-start' | 'flex-end'> = { left: 'flex-start', right: 'flex-end' };
+
+export default function Title({ payload, hidden }: PageWidgetProps<Options>) {
+  const { title = '', align = '', background_color, font_color, leading_image } = payload.options ?? {};
+  const justifyContent = places[align] ?? 'center';
+  return (
+    <View style={[styles.row, { justifyContent, backgroundColor: background_color }]}>
+      {leading_image?.url && (
+        <ThemeFastImage source={{ uri: leading_image.url }} hidden={hidden} style={styles.picture} />
+      )}
+      <Text accessibilityRole="header" style={[styles.title, { color: font_color }]}>
+        {tx(title)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 5, paddingHorizontal: 15 },
+  picture: { width: 30, height: 30, marginRight: 5 },
+  title: { fontSize: 22, fontWeight: 'bold' },
+});

@@ -1,0 +1,82 @@
+import { memo, useEffect, useReducer, useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Guard } from '@/components/Guard';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation } from '@/components/navigation';
+import { tx } from '@/i18n/tx';
+import type { PageModule } from '@/services/pageRecords';
+import type { PageBlock } from './installedPage';
+import { Link } from './link';
+import { widgetOf } from './widgets';
+
+/** Draws a block by the widget of its type, and in its place that it could not be loaded. */
+export const BlockView = memo(function BlockView({ block }: { block: PageBlock }) {
+  const { module, hidden, failed } = useSyncExternalStore(block.subscribe, block.read);
+  const navigation = useAppNavigation();
+  const Widget = useWidget(module.type, failed, block.fail);
+
+  return (
+    <Guard failed={() => null}>
+      {failed && <FailedBlock onRetry={block.retry} />}
+      {Widget && (
+        <View style={failed && styles.gone}>
+          <Widget
+            ref={block.attach}
+            // What the studio sends for a type is what the widget of that type reads.
+            payload={module as PageModule<never, never>}
+            hidden={hidden}
+            isLast={block.isLast}
+            handelLink={link => Link.handel(navigation, link)}
+            onChange={block.change}
+          />
+        </View>
+      )}
+    </Guard>
+  );
+});
+
+/** The widget as soon as its module is there. */
+function useWidget(type: string, failed: boolean, onFail: () => void) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const module = widgetOf(type);
+  const widget = module?.open()?.default;
+  const missing = module !== undefined && widget === undefined;
+
+  useEffect(() => {
+    if (!missing || failed) return;
+    let gone = false;
+    module.load().then(
+      () => gone || redraw(),
+      () => gone || onFail(),
+    );
+    return () => {
+      gone = true;
+    };
+  }, [missing, failed, module, onFail]);
+  return widget;
+}
+
+function FailedBlock({ onRetry }: { onRetry: () => void }) {
+  return (
+    <Pressable accessibilityRole="button" onPress={onRetry} style={styles.failed}>
+      <LucideIcon name="refresh-cw" size={16} color="#9CA3AF" />
+      <Text style={styles.text}>{tx('加载失败，点按重试')}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  gone: { display: 'none' },
+  failed: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 88,
+    marginHorizontal: 15,
+    marginVertical: 8,
+    borderRadius: 12,
+    backgroundColor: 'rgba(140,140,150,0.12)',
+  },
+  text: { color: '#9CA3AF', fontSize: 14 },
+});

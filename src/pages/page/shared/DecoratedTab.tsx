@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { primaryBackgroundColor } from '@/config/config';
+import { FloatPlayer } from '@/music/shared/FloatPlayer';
+import type { PageRecord } from '@/services/pageRecords';
+import type { ApiResponse } from '@/utils/apiResponse';
+import { DecoratedPage } from './DecoratedPage';
+import { TabScreenHeader, type TabScreenHeaderProps } from './TabScreenHeader';
+
+interface Props extends TabScreenHeaderProps {
+  load: () => Promise<ApiResponse<PageRecord>>;
+}
+
+/** A tab with a decorated page: its header above, the mini player below. */
+export function DecoratedTab({ load, ...header }: Props) {
+  return (
+    <View style={styles.screen}>
+      <TabScreenHeader {...header} />
+      <DecoratedPage load={load} />
+      <FloatPlayer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: primaryBackgroundColor } });

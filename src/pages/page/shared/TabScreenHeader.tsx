@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation } from '@/components/navigation';
+import { primaryBackgroundColor } from '@/config/config';
+import { tx } from '@/i18n/tx';
+import { useStore } from '@/store/hooks';
+import { Paragraph } from '@/ui/Paragraph';
+import { Title } from '@/ui/Title';
+
+export interface TabScreenHeaderProps {
+  title: string;
+  desc: string;
+  /** The screen that the magnifier opens. */
+  search: 'lesson/search' | 'album/search' | 'article/search';
+}
+
+/** The header of the tabs that show a decorated page. */
+export function TabScreenHeader({ title, desc, search }: TabScreenHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const navigation = useAppNavigation();
+  const login = useStore(state => state.user.login);
+  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: primaryBackgroundColor });
+
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Title level={3} color="#FFFFFF">
+            {title}
+          </Title>
+          <Paragraph level={1} color="#999">
+            {desc}
+          </Paragraph>
+        </View>
+        <HeaderButton icon="search" label="搜索" onPress={() => navigation.navigate(search)} />
+        <HeaderButton
+          icon="bell"
+          label="消息"
+          onPress={() => navigation.navigate(login ? 'message/system' : 'login')}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface ButtonProps {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+
+const HeaderButton = ({ icon, label, onPress }: ButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={tx(label)}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <View style={styles.box}>
+      <LucideIcon name={icon} size={20} strokeWidth={2} color="#E5E7EB" />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: primaryBackgroundColor },
+  row: { height: 80, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  button: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  box: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.12)',
+    backgroundColor: 'rgba(255,255,255,0.08)',
+  },
+});

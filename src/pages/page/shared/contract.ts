@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import type { PageLink, PageModule } from '@/services/pageRecords';
+import type { PagedList } from '@/store/held';
+import type { ApiResponse } from '@/utils/apiResponse';
+
+/** What every block widget is given. Sign-in, profile and navigation it takes from the app's hooks. */
+export interface PageWidgetProps<Options = Record<string, unknown>, Data = unknown> {
+  payload: PageModule<Options, Data>;
+  /** The block is away from the view: it drops pictures and stands still. */
+  hidden: boolean;
+  isLast: boolean;
+  /** Follows a link that the studio has set. */
+  handelLink: (link: PageLink | undefined) => void;
+  /** Replaces the block's record, as when it has loaded further rows. */
+  onChange: (payload: PageModule) => void;
+  /** A widget that loads its own data gives its operations here. */
+  ref?: Ref<PageWidget>;
+}
+
+/** What the page asks of a widget. */
+export interface PageWidget {
+  /** Loads the block's first rows. The page puts them into the record, or shows that they could not be loaded. */
+  request?: () => Promise<ApiResponse<PagedList<unknown>>>;
+  /** The member has reached the end of the page, and this is its last block. */
+  onReachBottom?: () => void;
+}
+
+/** The types of block that load their own data. */
+export const PAGE_REQUEST_TYPES: ReadonlySet<string> = new Set([
+  'goods_seckill',
+  'points_mall_goods',
+  'coupon',
+  'points_exchange_goods',
+  'goods_guess_like',
+  'tab_page',
+  'microblog',
+  'checkin',
+  'mini_live',
+  'supplier',
+  'goods_list',
+  'article',
+  'article2',
+  'album',
+  'lesson',
+  'weidian_goods',
+]);

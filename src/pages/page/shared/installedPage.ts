@@ -1,0 +1,151 @@
+import type { PageModule, PageRecord } from '@/services/pageRecords';
+import { succeeded } from '@/utils/apiResponse';
+import { PAGE_REQUEST_TYPES, type PageWidget } from './contract';
+
+export interface BlockState {
+  module: PageModule;
+  /** Away from the view, or the whole page is. */
+  hidden: boolean;
+  /** Its own data could not be loaded. */
+  failed: boolean;
+}
+
+/** Blocks that count as near the view until the list has told which are. */
+const FIRST_BLOCKS = 6;
+
+/** One block of an installed page. It loads its own data once, when it first comes near the view. */
+export class PageBlock {
+  readonly place: number;
+  readonly isLast: boolean;
+  /** Another key draws the block anew: that stops its paging, while pictures that have not changed stay as they are. */
+  readonly key: string;
+  private readonly page: InstalledPage;
+  private readonly sent: string;
+  private state: BlockState;
+  private near: boolean;
+  private widget: PageWidget | null = null;
+  private requested = false;
+  private readonly listeners = new Set<() => void>();
+
+  constructor(page: InstalledPage, place: number, module: PageModule, isLast: boolean, before?: PageBlock) {
+    this.page = page;
+    this.place = place;
+    this.isLast = isLast;
+    this.near = place < FIRST_BLOCKS || before?.near === true;
+    this.sent = JSON.stringify(module);
+    this.state = { module, hidden: this.isHidden(), failed: false };
+    const stays = before && before.sent === this.sent && !this.loadsItself();
+    this.key = stays ? before.key : `${page.generation}:${place}`;
+  }
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  readonly read = () => this.state;
+
+  /** Takes the operations of the widget that draws the block, and null when it goes. */
+  readonly attach = (widget: PageWidget | null) => {
+    this.widget = widget;
+    if (this.near) void this.load();
+  };
+
+  readonly change = (module: PageModule) => {
+    const { isRequest = module.isRequest } = this.state.module;
+    this.update({ module: isRequest === undefined ? module : { ...module, isRequest } });
+  };
+
+  readonly fail = () => this.update({ failed: true });
+
+  readonly retry = () => {
+    this.requested = false;
+    this.update({ failed: false });
+    void this.load();
+  };
+
+  setNear(near: boolean): void {
+    this.near = near;
+    this.setHidden();
+    if (near) void this.load();
+  }
+
+  setHidden(): void {
+    const hidden = this.isHidden();
+    if (hidden !== this.state.hidden) this.update({ hidden });
+  }
+
+  /** False while the block still waits for its first rows. */
+  reachBottom(): boolean {
+    if (!this.loadsItself()) return true;
+    if (this.state.module.isRequest === undefined) return false;
+    this.widget?.onReachBottom?.();
+    return true;
+  }
+
+  private isHidden = () => this.page.covered || !this.near;
+
+  private loadsItself = () => PAGE_REQUEST_TYPES.has(this.state.module.type);
+
+  private async load(): Promise<void> {
+    const request = this.widget?.request;
+    if (!request || this.requested || this.page.ended || !this.loadsItself()) return;
+    this.requested = true;
+    const reply = await request().catch(() => undefined);
+    const list = reply && succeeded(reply) && reply.result?.list;
+    if (Array.isArray(list)) {
+      this.update({ module: { ...this.state.module, isRequest: true, data: list } });
+    } else {
+      this.fail();
+    }
+  }
+
+  private update(changes: Partial<BlockState>) {
+    if (this.page.ended) return;
+    this.state = { ...this.state, ...changes };
+    for (const listener of this.listeners) listener();
+  }
+}
+
+let generations = 0;
+
+/** A decorated page as it is shown. The next one takes its place, and what is still on its way to it is dropped. */
+export class InstalledPage {
+  readonly generation = ++generations;
+  readonly blocks: readonly PageBlock[];
+  readonly backgroundColor: string | undefined;
+  covered: boolean;
+  ended = false;
+
+  constructor({ body, background_color }: Partial<PageRecord>, before?: InstalledPage) {
+    before?.end();
+    this.covered = before?.covered ?? false;
+    this.backgroundColor = background_color;
+    const modules = Array.isArray(body) ? body : [];
+    this.blocks = modules.map(
+      (module, place) =>
+        new PageBlock(this, place, module, place === modules.length - 1, before?.blocks[place]),
+    );
+  }
+
+  /** The list tells which blocks are in view: they and their neighbours are near. */
+  see(places: readonly number[]): void {
+    const near = new Set(places.flatMap(place => [place - 1, place, place + 1]));
+    for (const block of this.blocks) block.setNear(near.has(block.place));
+  }
+
+  /** Hides all blocks while another screen covers the page. */
+  cover(covered: boolean): void {
+    this.covered = covered;
+    for (const block of this.blocks) block.setHidden();
+  }
+
+  /** Tells the last block; false while it still waits for its first rows. */
+  reachBottom(): boolean {
+    return this.blocks.at(-1)?.reachBottom() ?? true;
+  }
+
+  end(): void {
+    this.ended = true;
+  }
+}
