@@ -11,7 +11,7 @@ type Opened = { dispatch(action: object): Promise<unknown>; getState(): { user: 
 
 /** Signs a member of the sample studio in. */
 export async function signIn({ page }: App, payload = SAMPLE): Promise<void> {
-  await page.waitForFunction('globalThis.appStore && appNavigation?.getCurrentRoute()');
+  await page.waitForFunction('globalThis.appStore && globalThis.appNavigation?.isReady()');
   await page.evaluate(async given => {
     const store = Reflect.get(globalThis, 'appStore') as Opened;
     await store.dispatch({ type: 'user/login', payload: given });
@@ -26,3 +26,19 @@ export const open = ({ page }: App, name: string, params: object = {}): Promise<
       (globalThis.appNavigation as { navigate(name: unknown, params: unknown): void }).navigate(route, given),
     [name, params] as const,
   );
+
+export const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Accepts every dialog and keeps what it said. */
+export function acceptDialogs({ page }: App): string[] {
+  const said: string[] = [];
+  page.on('dialog', dialog => {
+    said.push(dialog.message());
+    void dialog.accept();
+  });
+  return said;
+}
+
+/** What the app has sent to an endpoint. */
+export const sent = async ({ control }: App, path: string) =>
+  (await control()).calls.filter(call => call.path.endsWith(path)).map(call => call.data);

@@ -265,6 +265,7 @@ const appointment: Area = studio => {
           throw new Refusal(409, '取消条件已变化，请刷新后重试');
         }
         booking.state = willDeductOnCancel ? 500 : 400;
+        if (booking.reschedule?.state === 100) booking.reschedule.state = 300;
         if (willDeductOnCancel)
           table.charge(member, cancelHourCost, `逾期取消：${booking.session.course.title}`);
         return bookingRecord(call, booking);
@@ -286,14 +287,8 @@ const appointment: Area = studio => {
           throw new Refusal(409, '改期已失效');
         }
         reschedule.state = 200;
-        const start = reschedule.proposedStart;
-        booking.session = {
-          ...session,
-          id: `${session.id}-moved`,
-          start,
-          end: start + session.end - session.start,
-        };
-        table.sessions.push(booking.session);
+        session.end += reschedule.proposedStart - session.start;
+        session.start = reschedule.proposedStart;
         return bookingRecord(call, booking);
       }),
 

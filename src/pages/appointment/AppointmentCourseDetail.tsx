@@ -66,6 +66,7 @@ function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
           sessions={comingSessions(sessions)}
           sessionsFailed={sessionsFailed ?? false}
           onOpen={open}
+          onRetry={load}
         />
       ) : error ? (
         <Failure icon="book" title={error} onRetry={load} />

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { AppointmentCover } from '../shared/AppointmentCover';
 import { appointmentLoadErrorMessage } from '../shared/gate';
+import { Failure } from '../shared/LoadState';
 import type { AppointmentCourse, AppointmentSession } from '../shared/records';
 import { courseTitle } from '../shared/scheduleRules';
 import { formatDuration, formatHour, normalizeAppointmentImageUrl, nullableText } from '../shared/texts';
@@ -13,9 +14,10 @@ interface Props {
   sessions: AppointmentSession[];
   sessionsFailed: boolean;
   onOpen: (session: AppointmentSession) => void;
+  onRetry: () => void;
 }
 
-export function CourseContent({ course, sessions, sessionsFailed, onOpen }: Props) {
+export function CourseContent({ course, sessions, sessionsFailed, onOpen, onRetry }: Props) {
   const count = sessions.length;
   const countText = count > 0 ? `近 30 天 ${count} 节` : '';
   const duration = formatDuration(course.durationMinutes);
@@ -23,7 +25,9 @@ export function CourseContent({ course, sessions, sessionsFailed, onOpen }: Prop
   const title = courseTitle(course);
   const description = nullableText(course.description).trim();
   const cover = normalizeAppointmentImageUrl(course.coverUrl, 640);
-  const none = sessionsFailed ? appointmentLoadErrorMessage() : '当前课程暂未发布可约时间';
+  const unknown = count === 0 && sessionsFailed;
+  const pills = [duration, hours, `容量 ${course.defaultCapacity ?? 0} 人`];
+  if (!unknown) pills.push(countText || '暂无排课');
   return (
     <View style={styles.content}>
       <View style={styles.card}>
@@ -44,13 +48,11 @@ export function CourseContent({ course, sessions, sessionsFailed, onOpen }: Prop
           </Text>
           {Boolean(description) && <Text style={styles.description}>{description}</Text>}
           <View style={styles.pills}>
-            {[duration, hours, `容量 ${course.defaultCapacity ?? 0} 人`, countText || '暂无排课'].map(
-              pill => (
-                <Text key={pill} style={styles.pill}>
-                  {pill}
-                </Text>
-              ),
-            )}
+            {pills.map(pill => (
+              <Text key={pill} style={styles.pill}>
+                {pill}
+              </Text>
+            ))}
           </View>
         </View>
       </View>
@@ -59,14 +61,23 @@ export function CourseContent({ course, sessions, sessionsFailed, onOpen }: Prop
           <Text accessibilityRole="header" style={styles.sectionTitle}>
             可约时间
           </Text>
-          <Text style={styles.muted}>{count > 0 ? '选择合适的时间进入预约' : none}</Text>
+          {!unknown && (
+            <Text style={styles.muted}>
+              {count > 0 ? '选择合适的时间进入预约' : '当前课程暂未发布可约时间'}
+            </Text>
+          )}
         </View>
         {count > 0 && <Text style={styles.muted}>{count} 节</Text>}
       </View>
       {sessions.map(session => (
         <CourseSessionCard key={session.id} session={session} onOpen={onOpen} />
       ))}
-      {count === 0 && !sessionsFailed && (
+      {unknown && (
+        <View style={styles.failure}>
+          <Failure title={appointmentLoadErrorMessage()} onRetry={onRetry} />
+        </View>
+      )}
+      {count === 0 && !unknown && (
         <View style={styles.notice}>
           <LucideIcon name="calendar-days" size={22} color="#9CA3AF" />
           <View style={styles.fill}>
@@ -108,5 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#FFFFFF',
   },
+  // The page has its margins already.
+  failure: { marginHorizontal: -16 },
   noticeTitle: { marginBottom: 3, color: '#111827', fontSize: 15, fontWeight: '600' },
 });

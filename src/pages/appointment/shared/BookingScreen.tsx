@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -17,9 +17,10 @@ interface Props extends Omit<ComponentProps<typeof ScreenFrame>, 'header' | 'dar
 }
 
 /** The frame of a booking screen: light, its header melting into the page. */
-export const BookingScreen = ({ title, onBack, right, ...content }: Props) => (
+export const BookingScreen = ({ title, onBack, right, footer, ...content }: Props) => (
   <ScreenFrame
     {...content}
+    footer={footer && <View style={styles.footer}>{footer}</View>}
     backgroundColor={APPOINTMENT_PAGE_BACKGROUND}
     header={
       <NavHeader
@@ -45,5 +46,7 @@ export const BookingScreen = ({ title, onBack, right, ...content }: Props) => (
 
 const styles = StyleSheet.create({
   back: { width: 40, height: 40, marginLeft: -6, justifyContent: 'center' },
+  // As wide as the cards above it.
+  footer: { marginHorizontal: -4 },
   pressed: { opacity: 0.5 },
 });

@@ -1,0 +1,157 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { SAMPLE_TEACHER } from '../studio/studio.ts';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, button, open, sent, signIn } from './member.ts';
+
+const DAY = 24 * 3_600_000;
+
+interface Listed {
+  id: string;
+  startAt: string;
+  state: number;
+  capacity: number;
+  bookedCount: number;
+  hourCost: number;
+}
+
+/** A session that everyone can afford, with this many seats left, later than those that the sample member has booked. */
+async function findSession({ url }: App, left: number): Promise<string> {
+  for (let day = 10; day < 30; day++) {
+    const [from, to] = [day, day + 1].map(days => new Date(Date.now() + days * DAY).toISOString());
+    const query = `storeKey=jingan&from=${from}&to=${to}&_limit=100`;
+    const reply = await fetch(`${url}/v3/server/appointment/public/session/list?${query}`);
+    const { result } = (await reply.json()) as { result: { list: Listed[] } };
+    const found = result.list.find(
+      one => one.state === 200 && one.hourCost <= 1 && one.capacity - one.bookedCount === left,
+    );
+    if (found) return found.id;
+  }
+  throw new Error(`no session with ${left} seats left`);
+}
+
+const openSession = (app: App, sessionId: string, storeId = 'jingan') =>
+  open(app, 'appointment/detail', { storeId, sessionId });
+
+test('a guest signs in and books; a double tap books once', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    const said = acceptDialogs(app);
+    const id = await findSession(app, 5);
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await openSession(app, id);
+    await button(app, '立即预约').waitFor();
+    await picture('session-guest');
+    await button(app, '立即预约').click();
+    await page.waitForFunction(`appNavigation.getCurrentRoute().name === 'login'`);
+    await signIn(app);
+    await page.evaluate('appNavigation.getCurrentRoute().name === "login" && appNavigation.goBack()');
+
+    await button(app, '立即预约').click({ clickCount: 2, delay: 5 });
+    await page.getByText('预约信息').waitFor();
+    await page.getByText('预约成功').first().waitFor();
+    assert.equal(said.length, 1);
+    assert.match(said[0] ?? '', /^确认预约\n.+消耗 .+ 课时\n免费取消截止：.+（门店时间）\n超过免费取消/s);
+    assert.equal((await sent(app, '/book')).length, 1);
+  }));
+
+test('a session that has filled up meanwhile offers its waitlist', () =>
+  withApp(async app => {
+    const { page, url, picture } = app;
+    const said = acceptDialogs(app);
+    const id = await findSession(app, 1);
+    await signIn(app);
+    await openSession(app, id);
+    await button(app, '立即预约').waitFor();
+
+    const post = async (path: string, data: object, token = '') => {
+      const headers = { 'content-type': 'application/json', 'access-token': token };
+      const reply = await fetch(`${url}/v3/server/${path}`, {
+        method: 'POST',
+        headers,
+        body: JSON.stringify(data),
+      });
+      return ((await reply.json()) as { result: { access_token: string } }).result;
+    };
+    const { phone: username, password } = SAMPLE_TEACHER;
+    const other = await post('user/login', {
+      type: 'phone_password',
+      phone_country_code: '86',
+      username,
+      password,
+    });
+    await post('appointment/book', { sessionId: id, idempotencyKey: 'other' }, other.access_token);
+
+    await button(app, '立即预约').click();
+    await page.getByText('名额已满，可加入候补').waitFor();
+    await button(app, '加入候补').waitFor();
+    await picture('session-full');
+    await button(app, '加入候补').click();
+    await page.getByText('候补中').first().waitFor();
+    await picture('booking-waitlisted');
+    assert.match(said[1] ?? '', /候补期间取消不扣课/);
+    const keys = (await sent(app, '/book')).map(data => data.idempotencyKey);
+    assert.equal(new Set(keys).size, 3);
+  }));
+
+test('a booking that got no answer is sent again and books once', () =>
+  withApp(async app => {
+    const { page } = app;
+    acceptDialogs(app);
+    const id = await findSession(app, 4);
+    await signIn(app);
+    await openSession(app, id);
+    // The studio books, but its answer is lost.
+    await page.route(
+      '**/appointment/book',
+      async route => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await button(app, '立即预约').click();
+    await page.getByText('网络连接失败').waitFor();
+    await button(app, '立即预约').click();
+    await page.getByText('预约信息').waitFor();
+    const [first, second, ...more] = await sent(app, '/book');
+    assert.equal(first?.idempotencyKey, second?.idempotencyKey);
+    assert.equal(more.length, 0);
+    await open(app, 'appointment/my', { storeId: 'jingan' });
+    await page.getByRole('tab', { name: '即将上课' }).click();
+    await page.getByText('没有更多预约').waitFor();
+    assert.equal(await button(app, '取消预约').count(), 4);
+  }));
+
+test('the member checks in from the session', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    await openSession(app, 'jingan-soon');
+    await button(app, '立即签到').click();
+    await page.getByText('已签到').first().waitFor();
+    await button(app, '查看预约').waitFor();
+    await picture('session-checked-in');
+    assert.equal((await sent(app, '/checkIn')).length, 1);
+  }));
+
+test('a session shows the time of its store on both sides of a clock change', () =>
+  withApp(async app => {
+    const { page } = app;
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    // New York moves its clocks on the 14th; the phone is in Shanghai.
+    for (const [startAt, day] of [
+      ['2027-03-13T14:00:00Z', '03/13'],
+      ['2027-03-14T13:00:00Z', '03/14'],
+    ]) {
+      await page.route('**/session/detail?*', route =>
+        route.fulfill({
+          json: { code: 0, msg: '', result: { id: day, state: 200, startAt, timeZone: 'America/New_York' } },
+        }),
+      );
+      await openSession(app, day ?? '', 'newyork');
+      await page.getByText(day ?? '', { exact: true }).waitFor();
+      await page.getByText('09:00', { exact: true }).last().waitFor();
+      await page.evaluate('appNavigation.goBack()');
+    }
+  }));

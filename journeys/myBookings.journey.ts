@@ -1,0 +1,125 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, button, open, sent, signIn } from './member.ts';
+
+const filter = ({ page }: App, name: string) => page.getByRole('tab', { name }).click();
+
+async function openMine(app: App) {
+  await signIn(app);
+  await open(app, 'appointment/my', { storeId: 'jingan' });
+  await app.page.getByText('个课时包').waitFor();
+}
+
+/** The first card whose course has this title. */
+const card = ({ page }: App, title: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`^${title}.* \\d{4}-`) })
+    .first()
+    .locator('..');
+
+const hours = async ({ page }: App) =>
+  Number(
+    await page
+      .getByText('可用课时')
+      .locator('..')
+      .getByText(/^[\d.]+$/)
+      .textContent(),
+  );
+
+test('a cancellation costs what the member was told', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    const said = acceptDialogs(app);
+    await openMine(app);
+    const before = await hours(app);
+
+    // It begins in three hours: what it held until now is spent.
+    await card(app, '芭蕾进阶').getByRole('button', { name: '取消预约' }).click();
+    await page.getByText('已取消预约').waitFor();
+    await card(app, '芭蕾进阶').waitFor({ state: 'detached' });
+    assert.match(said[0] ?? '', /现在取消将扣除 1.5 课时，确定取消吗？/);
+    assert.equal(await hours(app), before);
+    await picture('my-late-cancelled');
+
+    await filter(app, '即将上课');
+    const last = page
+      .getByRole('button', { name: /\d{4}-/ })
+      .last()
+      .locator('..');
+    const cost = Number(/消耗课时([\d.]+)/.exec((await last.textContent()) ?? '')?.[1]);
+    await last.getByRole('button', { name: '取消预约' }).click();
+    await page.getByText('已取消预约').waitFor();
+    await page.waitForFunction(text => document.body.textContent?.includes(text), String(before + cost));
+    assert.match(said[1] ?? '', /现在取消不扣课时，确定取消吗？/);
+    assert.deepEqual(
+      (await sent(app, '/cancel')).map(data => data.expectedWillDeductOnCancel),
+      [true, false],
+    );
+  }));
+
+test('a proposed new time is confirmed', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await openMine(app);
+    await filter(app, '待确认改期');
+    await picture('my-reschedule');
+    await page.getByRole('button', { name: /\d{4}-/ }).click();
+    await page.getByText('剩余 23 小时').last().waitFor();
+    await button(app, '确认改期').last().click();
+    await page.getByText('已确认改期').waitFor();
+    await button(app, '确认改期').last().waitFor({ state: 'detached' });
+    await picture('booking-rescheduled');
+  }));
+
+test('a proposed new time is refused by cancelling for free', () =>
+  withApp(async app => {
+    const { page } = app;
+    const said = acceptDialogs(app);
+    await openMine(app);
+    await button(app, '免费取消').click();
+    await page.getByText('已取消预约').waitFor();
+    assert.match(said[0] ?? '', /现在取消不扣课时/);
+    await filter(app, '待确认改期');
+    await page.getByText('当前状态下暂无预约').waitFor();
+  }));
+
+test('bookings load page by page, also after a page has failed', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await openMine(app);
+    await filter(app, '历史记录');
+    await page.getByText('上拉加载更多').waitFor();
+    await control({ clearCalls: true, fault: { path: 'myBookings', code: 500, times: 1 } });
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 5000);
+    await page.getByText('预约信息暂时无法加载').waitFor();
+    await picture('my-page-failed');
+    await page.getByText('上拉加载更多').click();
+    await page.getByText('加载中').waitFor({ state: 'detached' });
+    while ((await page.getByText('没有更多预约').count()) === 0) {
+      await page.mouse.wheel(0, 5000);
+      await page.waitForTimeout(100);
+    }
+    assert.deepEqual(
+      (await sent(app, '/myBookings')).map(data => data._page),
+      ['2', '2', '3'],
+    );
+  }));
+
+test('a guest who does not sign in gets back out, and a sign-out leaves nothing behind', () =>
+  withApp(async app => {
+    const { page } = app;
+    const route = (name: string) =>
+      page.waitForFunction(`appNavigation.getCurrentRoute().name === '${name}'`);
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await open(app, 'appointment/my', { storeId: 'jingan' });
+    await route('login');
+    await page.evaluate('appNavigation.goBack()');
+    await route('Home');
+
+    await openMine(app);
+    await page.evaluate(`appStore.dispatch({ type: 'user/invalidateSession' })`);
+    await route('login');
+    assert.equal(await page.getByText('个课时包').count(), 0);
+  }));
