@@ -104,3 +104,35 @@ test("a tab's name closes the screens above the tabs", () =>
       false,
     );
   }));
+
+test("a web page under the app's header; a screen under the navigator's", () =>
+  withApp(async ({ page, picture, url }) => {
+    await tab(page, '发现').waitFor();
+    await page.evaluate(address => {
+      const navigation = globalThis.appNavigation as unknown as {
+        navigate(name: string, params: object): void;
+      };
+      navigation.navigate('webView', { title: '物流信息', url: address });
+    }, `${url}/media/picture/parcel-600x400.png`);
+    await page.getByRole('heading', { name: '物流信息' }).waitFor();
+    await page.frameLocator('iframe').locator('img').waitFor();
+    await picture('web-page');
+    await page.getByRole('button', { name: '返回' }).click();
+    await tab(page, '发现').waitFor();
+
+    await open(page, 'goods/evaluateList');
+    await page.getByRole('heading', { name: '全部评价' }).waitFor();
+    await picture('navigator-header');
+  }));
+
+test('a screen that cannot be loaded says so and can be tried again', () =>
+  withApp(async ({ page, context, picture }) => {
+    await tab(page, '发现').waitFor();
+    await context.route('**/UserSettingImpl*.js', route => route.abort());
+    await open(page, 'user/setting');
+    await page.getByText('页面打开失败，请重试').waitFor();
+    await picture('screen-failed');
+    await context.unroute('**/UserSettingImpl*.js');
+    await page.getByRole('button', { name: '重试' }).click();
+    await page.getByText('设置').waitFor();
+  }));

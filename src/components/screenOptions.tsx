@@ -17,6 +17,10 @@ export const standardOptions = (title = 'Profile'): ScreenOptions => ({
 });
 
 /** The navigator's own header, with its back button. */
-export const headerOptions = (title: string): ScreenOptions => ({ title, headerRight: () => <View /> });
+export const headerOptions = (title: string): ScreenOptions => ({
+  headerShown: true,
+  title,
+  headerRight: () => <View />,
+});
 
 export const plainOptions: ScreenOptions = { headerShown: false, headerTransparent: false };

@@ -44,6 +44,9 @@ const texts: Record<string, string> = {
   '暂时无法打开，请稍后重试': 'Cannot be opened right now. Please try again later.',
   '未能保存您的选择，请重试': 'Your choice could not be saved. Please try again.',
 
+  '页面打开失败，请重试': 'This page could not be opened. Please try again.',
+  s跳过: 's Skip',
+
   '请求超时，请检查本地服务或网络后重试': 'The request timed out. Check your connection and try again.',
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',

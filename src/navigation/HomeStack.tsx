@@ -1,11 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { standardOptions } from '@/components/screenOptions';
+import { type ScreenOptions, standardOptions } from '@/components/screenOptions';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { modalList, routeTable } from './routeTable';
 import { TabScreen } from './TabScreen';
 import { tabsCloseScreens } from './tabs';
 
 const Stack = createNativeStackNavigator();
+
+/** For the screens that leave the header to the navigator. */
+const screenOptions: ScreenOptions = {
+  headerShown: false,
+  headerTitleAlign: 'center',
+  headerBackButtonDisplayMode: 'minimal',
+};
 
 const screens = (table: typeof routeTable | typeof modalList) =>
   Object.entries(table).map(([name, screen]) => <Stack.Screen key={`_${name}`} name={name} {...screen} />);
@@ -14,7 +21,7 @@ const screens = (table: typeof routeTable | typeof modalList) =>
 export function HomeStack() {
   const { locale } = useLocale();
   return (
-    <Stack.Navigator key={locale} UNSTABLE_router={tabsCloseScreens} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator key={locale} UNSTABLE_router={tabsCloseScreens} screenOptions={screenOptions}>
       <Stack.Group>
         <Stack.Screen
           name="HomeMain"

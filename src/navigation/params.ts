@@ -158,7 +158,7 @@ export interface RouteParams {
   'user/setting': object | undefined;
   'user/virtualOrder': object | undefined;
   'virtualOrder/list': object | undefined;
-  webView: object | undefined;
+  webView: { url?: string; title?: string };
   'withdrawal/index': object | undefined;
   'withdrawal/inout': object | undefined;
   'withdrawal/inoutDetail': object | undefined;

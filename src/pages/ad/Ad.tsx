@@ -1,6 +1,50 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppNavigation } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { tx } from '@/i18n/tx';
+import picture from '../../../assets/icon.png';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('ad');
+export default function Ad() {
+  const navigation = useAppNavigation();
+  const { top, right } = useSafeAreaInsets();
+  const [seconds, setSeconds] = useState(6);
+
+  useEffect(() => {
+    const timer = setTimeout(
+      () => (seconds > 1 ? setSeconds(seconds - 1) : navigation.navigate('HomeMain')),
+      1000,
+    );
+    return () => clearTimeout(timer);
+  }, [seconds, navigation]);
+
+  return (
+    <ImageBackground source={picture} resizeMode="cover" style={styles.screen}>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={10}
+        onPress={() => navigation.navigate('HomeMain')}
+        style={[styles.skip, { top: top + 15, right: right + 15 }]}
+      >
+        <Text style={styles.text}>{`${seconds}${tx('s跳过')}`}</Text>
+      </Pressable>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  skip: {
+    position: 'absolute',
+    width: 60,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#ccc',
+  },
+  text: { color: '#fff', fontSize: 15 },
+});

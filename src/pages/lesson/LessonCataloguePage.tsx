@@ -1,6 +1,14 @@
+import { Platform } from 'react-native';
 import { placeholderScreen } from '@/components/PlaceholderScreen';
-import { standardOptions } from '@/components/screenOptions';
+import { type ScreenProps, standardOptions } from '@/components/screenOptions';
 
-export const screenProps = { options: standardOptions() };
+const title = '课程小节';
 
-export default placeholderScreen('lesson/catalogue');
+export const screenProps: ScreenProps = {
+  options:
+    Platform.OS === 'ios'
+      ? { title, headerShown: true, headerStyle: { backgroundColor: '#0E0B11' }, headerTintColor: '#FFFFFF' }
+      : standardOptions(title),
+};
+
+export default placeholderScreen(title);

@@ -1,6 +1,11 @@
 import { placeholderScreen } from '@/components/PlaceholderScreen';
-import { standardOptions } from '@/components/screenOptions';
+import { type ScreenProps, standardOptions } from '@/components/screenOptions';
 
-export const screenProps = { options: standardOptions('课程') };
+export const screenProps: ScreenProps = {
+  options({ route: { params } }) {
+    const resumed = params && 'resumePlayback' in params && params.resumePlayback === true;
+    return { ...standardOptions('课程'), ...(resumed && { animation: 'slide_from_bottom' }) };
+  },
+};
 
 export default placeholderScreen('课程');
