@@ -24,6 +24,8 @@ import {
 
 /** Points a second below which a released header stays where it is. */
 const FLING_SPEED = 60;
+/** Milliseconds after which a finger that has not moved lies still. */
+const REST = 100;
 /** A finger that goes this far up or down first scrolls the page instead. */
 const SIDEWAYS: [number, number] = [-8, 8];
 
@@ -40,6 +42,7 @@ export function useSyncedHorizontalScroll() {
   const headerDrivesBody = useSharedValue(false);
   const pendingColumn = useSharedValue<ColumnRequest | null>(null);
   const dragStart = useSharedValue(0);
+  const movedAt = useSharedValue(0);
   const [mask, setMask] = useState(0);
 
   const actions = useMemo(() => {
@@ -52,10 +55,17 @@ export function useSyncedHorizontalScroll() {
       scrollX.value = offset;
       scrollTo(bodyRef, offset, 0, false);
     };
+    const endHeaderLead = () => {
+      'worklet';
+      if (!headerDrivesBody.value) return;
+      headerDrivesBody.value = false;
+      // The last step may not have reached the body yet.
+      scrollTo(bodyRef, scrollX.value, 0, false);
+    };
     const letBodyLead = () => {
       'worklet';
       cancelAnimation(scrollX);
-      headerDrivesBody.value = false;
+      endHeaderLead();
     };
     const showPendingColumn = () => {
       'worklet';
@@ -83,9 +93,9 @@ export function useSyncedHorizontalScroll() {
       letBodyLead();
       pendingColumn.value = null;
     };
-    return { largest, letBodyLead, measure, showColumn, touchBody };
+    return { largest, endHeaderLead, letBodyLead, measure, showColumn, touchBody };
   }, [bodyRef, scrollX, layoutWidth, contentWidth, headerDrivesBody, pendingColumn]);
-  const { largest, letBodyLead, measure, showColumn, touchBody } = actions;
+  const { largest, endHeaderLead, letBodyLead, measure, showColumn, touchBody } = actions;
 
   const bodyScrollHandler = useAnimatedScrollHandler({
     onBeginDrag: touchBody,
@@ -119,22 +129,25 @@ export function useSyncedHorizontalScroll() {
       onUpdate: event => {
         'worklet';
         headerDrivesBody.value = true;
+        movedAt.value = Date.now();
         scrollX.value = clampOffset(dragStart.value - event.translationX, largest());
       },
       onDeactivate: event => {
         'worklet';
-        if (event.canceled || largest() <= 0 || Math.abs(event.velocityX) < FLING_SPEED) {
-          headerDrivesBody.value = false;
+        // Browsers report the speed of the last move, however long the finger has rested since.
+        const speed = Date.now() - movedAt.value > REST ? 0 : Math.abs(event.velocityX);
+        if (event.canceled || largest() <= 0 || speed < FLING_SPEED) {
+          endHeaderLead();
           return;
         }
         const glide = { velocity: -event.velocityX, clamp: [0, largest()] as [number, number] };
         scrollX.value = withDecay(glide, finished => {
           // Whoever stops a glide says itself who leads from there.
-          if (finished) headerDrivesBody.value = false;
+          if (finished) endHeaderLead();
         });
       },
     }),
-    [letBodyLead, largest, headerDrivesBody, pendingColumn, dragStart, scrollX],
+    [letBodyLead, endHeaderLead, largest, headerDrivesBody, pendingColumn, dragStart, movedAt, scrollX],
   );
   const headerPanGesture = usePanGesture(headerPan);
 
