@@ -106,8 +106,14 @@ test('slow and failed blocks', () =>
 
 test('no network, and back', () =>
   withApp(async ({ page, context, picture, control }) => {
-    await page.getByText('视频课').waitFor();
+    const home = page.getByRole('link', { name: '视频课' });
+    await home.waitFor();
     await control({ fault: { path: '/page/', drop: true } });
+    await page.reload();
+    await page.getByText('网络连接失败').waitFor();
+    assert.ok(await home.isVisible());
+
+    await page.evaluate(() => localStorage.removeItem('page_home'));
     await page.reload();
     await button(page, '重新加载').waitFor();
     await picture('home-failed');
@@ -116,7 +122,7 @@ test('no network, and back', () =>
     await button(page, '重新加载').waitFor();
     await control({ clearFaults: true });
     await context.setOffline(false);
-    await page.getByText('视频课').waitFor();
+    await home.waitFor();
   }));
 
 test('pages by their ids', () =>

@@ -1,6 +1,20 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { DecoratedTab } from '@/pages/page/shared/DecoratedTab';
+import { pageService } from '@/services/page';
 
 export const screenProps = { options: standardOptions('Music') };
 
-export default placeholderScreen('Music');
+const ARTICLE_PAGE = 4;
+const load = () => pageService.info({ id: ARTICLE_PAGE });
+
+export default function ArticleTabScreen() {
+  return (
+    <DecoratedTab
+      title="文章"
+      desc="发现更多文章内容"
+      search="article/search"
+      load={load}
+      keptAs="page_article"
+    />
+  );
+}

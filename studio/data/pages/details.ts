@@ -1,4 +1,17 @@
-import { auto, banners, blank, block, heading, line, picked, picture, rail, to, toUrl } from './blocks.ts';
+import {
+  auto,
+  banners,
+  blank,
+  block,
+  heading,
+  line,
+  picked,
+  picture,
+  poster,
+  rail,
+  to,
+  toUrl,
+} from './blocks.ts';
 
 const html = (...lines: string[]) => ({ html_content: lines.map(line => `<p>${line}</p>`).join('') });
 const paper = { background_color: '#FFFFFF', padding: 15 };
@@ -12,7 +25,9 @@ const guide = {
   share_title: '芭蕾教室新会员指南',
   share_img: '/media/picture/share-guide-500x400.png',
   body: [
-    block('image_ads', { layout_style: 2 }, [picture('guide-cover', '1125x600', to('lesson', 1))]),
+    block('image_ads', { layout_style: 2 }, [
+      poster('guide-cover', '1125x600', ['欢迎来到教室', '先看八节入门视频课'], to('lesson', 1)),
+    ]),
     heading('第一次来，带什么', light),
     block(
       'rich_text',
@@ -32,9 +47,9 @@ const guide = {
     ]),
     blank(10),
     block('shop_window', { layout_style: 1 }, [
-      picture('guide-lesson', '600x600', to('lesson_category', 1)),
-      picture('guide-music', '600x300', to('album_category', 1)),
-      picture('guide-checkin', '600x300', to('checkin', 3)),
+      poster('guide-lesson', '600x600', ['入门课', '从脚位开始'], to('lesson_category', 1)),
+      poster('guide-music', '600x300', ['把杆音乐'], to('album_category', 1)),
+      poster('guide-checkin', '600x300', ['打卡小组'], to('checkin', 3)),
     ]),
     blank(20),
   ],
@@ -48,7 +63,9 @@ const season = {
   share_title: '来看我们的《四季》',
   share_img: '/media/picture/share-season-500x400.png',
   body: [
-    block('image_ads', { layout_style: 2 }, [picture('season-poster', '900x1200', to('article', 5))]),
+    block('image_ads', { layout_style: 2 }, [
+      poster('season-poster', '900x1200', ['四季', '秋季汇演 · 六十八位会员'], to('article', 5)),
+    ]),
     heading('排练厅里', { align: 'center' }),
     block('image_gallery', { layout_style: 1 }, [
       picture('season-1', '1200x800'),
@@ -69,7 +86,9 @@ const pointe = {
   description: '每月第一个周日',
   background_color: '#0D0A0E',
   body: [
-    banners([picture('pointe-day', '1050x600', to('article', 2))], { autoplay: 0 }),
+    banners([poster('pointe-day', '1050x600', ['足尖评估日', '每月第一个周日，免费'], to('article', 2))], {
+      autoplay: 0,
+    }),
     block(
       'rich_text',
       { background_color: '#1F1C25', padding: 15 },

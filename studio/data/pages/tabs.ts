@@ -1,16 +1,4 @@
-import {
-  auto,
-  type Block,
-  banners,
-  blank,
-  block,
-  heading,
-  picture,
-  poster,
-  rail,
-  to,
-  toUrl,
-} from './blocks.ts';
+import { auto, type Block, banners, blank, block, heading, poster, rail, to, toUrl } from './blocks.ts';
 
 const DARK = '#0D0A0E';
 
@@ -76,9 +64,9 @@ export const music = {
   body: [
     banners(
       [
-        picture('music-morning', '900x500', to('album', 1)),
-        picture('music-swan', '900x500', to('album', 4)),
-        picture('music-night', '900x500', to('album', 6)),
+        poster('music-morning', '900x500', ['晨光把杆', '钢琴 · 林以宁'], to('album', 1)),
+        poster('music-swan', '900x500', ['《天鹅湖》选段', '城市交响乐团'], to('album', 4)),
+        poster('music-night', '900x500', ['睡前拉伸', '慢板，十二分钟'], to('album', 6)),
       ],
       { layout_style: 3, previous_margin: 40, autoplay: 0 },
     ),
@@ -103,8 +91,8 @@ export const articleTab = {
   background_color: DARK,
   body: [
     banners([
-      picture('article-first', '1050x500', to('article', 1)),
-      picture('article-swan', '1050x500', to('article', 3)),
+      poster('article-first', '1050x500', ['第一节课会发生什么', '写给零基础的你'], to('article', 1)),
+      poster('article-swan', '1050x500', ['《天鹅湖》的四个结局', '为什么每个剧团都不同'], to('article', 3)),
     ]),
     rail('article', '训练笔记', '写给认真练习的人', to('article_search'), 1),
     auto('article2', 6, { title: '最新文章' }),
@@ -134,7 +122,9 @@ export const community = {
   description: '社群首页',
   background_color: DARK,
   body: [
-    banners([picture('community', '1050x420', to('checkin', 1))], { autoplay: 0 }),
+    banners([poster('community', '1050x420', ['一起打卡', '今天也站上把杆了吗？'], to('checkin', 1))], {
+      autoplay: 0,
+    }),
     heading('正在进行'),
     auto('checkin', 2),
     heading('大家在聊'),

@@ -40,7 +40,7 @@ export default function TopMenu({
 const styles = StyleSheet.create({
   menu: { flexDirection: 'row', height: 54 },
   apart: { gap: 4 },
-  entry: { flex: 1, paddingVertical: 10, alignItems: 'center', justifyContent: 'center' },
+  entry: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   icon: { width: 15, height: 15, marginBottom: 5 },
 });

@@ -17,6 +17,7 @@ import { debounce } from '@/utils/debounce';
 import { BlockView } from './BlockView';
 import { InstalledPage, type PageBlock } from './installedPage';
 import { useForegroundReturn } from './useForegroundReturn';
+import { prepareWidgets } from './widgets';
 
 export interface BasePageHandle {
   /** Shows a page in the place of the one before. */
@@ -76,7 +77,10 @@ export function BasePage({
 
   const refreshControl = useRefreshControl(pullDownRefresh ? onPullDownRefresh : undefined, true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(() => void onPullDownRefresh(), []);
+  useEffect(() => {
+    void onPullDownRefresh();
+    prepareWidgets();
+  }, []);
   useForegroundReturn(onPullDownRefresh);
 
   // Android gives the memory of pictures that nobody sees to the screen in front.

@@ -5,51 +5,77 @@ import { reachability } from '@/platform/reachability';
 import type { PageRecord } from '@/services/pageRecords';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
+import { storage } from '@/utils/storage';
 import { BasePage, type BasePageHandle, type BasePageProps } from './BasePage';
 import { PageSkeleton } from './PageSkeleton';
 
-interface Props extends Omit<BasePageProps, 'ref' | 'onPullDownRefresh' | 'ListEmptyComponent'> {
+export interface DecoratedPageProps
+  extends Omit<BasePageProps, 'ref' | 'onPullDownRefresh' | 'ListEmptyComponent'> {
   /** Asks the studio for the page. */
   load: () => Promise<ApiResponse<PageRecord>>;
+  /** Keeps the page on the phone under this name: the next start shows it until the studio has answered. */
+  keptAs?: string;
   /** Told of each page that is shown. */
   onPage?: (page: PageRecord) => void;
 }
 
 /**
- * A decorated page that fetches itself. A failed refresh keeps the page that is there; a page that has never come
- * tells why, and comes by itself once the phone is connected again.
+ * A decorated page that fetches itself. A failed refresh keeps the page that is there; without one it tells why.
+ * After a failure the page comes by itself once the phone is connected again.
  */
-export function DecoratedPage({ load, onPage, ...rest }: Props) {
+export function DecoratedPage({ load, keptAs, onPage, ...rest }: DecoratedPageProps) {
   const page = useRef<BasePageHandle>(null);
-  const shown = useRef(false);
+  const shown = useRef<string>(undefined);
+  const answered = useRef(false);
+  const [empty, setEmpty] = useState(true);
   const [failure, setFailure] = useState<string>();
+
+  const show = (record: PageRecord) => {
+    shown.current = JSON.stringify(record);
+    page.current?.initPageInfoData(record);
+    setEmpty(false);
+    onPage?.(record);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page of the last run is read once
+  useEffect(() => {
+    if (!keptAs) return;
+    void readKept(keptAs).then(record => record && shown.current === undefined && show(record));
+  }, []);
 
   const refresh = async () => {
     setFailure(undefined);
     const reply = await load();
     if (!page.current) return;
-    if (succeeded(reply)) {
-      shown.current = true;
-      page.current.initPageInfoData(reply.result);
-      onPage?.(reply.result);
-    } else if (shown.current) {
-      fa.toast.show({ title: reply.msg, time: 2 });
-    } else {
-      setFailure(reply.msg);
+    if (!succeeded(reply)) {
+      if (shown.current !== undefined) fa.toast.show({ title: reply.msg, time: 2 });
+      return setFailure(reply.msg);
     }
+    // The page of the last run may still be the studio's, and has just begun to load its blocks.
+    if (answered.current || shown.current !== JSON.stringify(reply.result)) show(reply.result);
+    answered.current = true;
+    if (keptAs) await storage.set(keptAs, reply.result).catch(() => undefined);
   };
   useReconnect(failure !== undefined, refresh);
 
-  let empty: ReactElement | undefined;
-  if (failure !== undefined) {
-    empty = (
+  let instead: ReactElement | undefined;
+  if (empty && failure === undefined) instead = <PageSkeleton />;
+  else if (empty) {
+    instead = (
       <View style={styles.failed}>
-        <LoadFailed reason={failure} onRetry={refresh} />
+        <LoadFailed reason={failure ?? ''} onRetry={refresh} />
       </View>
     );
-  } else if (!shown.current) empty = <PageSkeleton />;
+  }
+  return <BasePage ref={page} onPullDownRefresh={refresh} ListEmptyComponent={instead} {...rest} />;
+}
 
-  return <BasePage ref={page} onPullDownRefresh={refresh} ListEmptyComponent={empty} {...rest} />;
+async function readKept(name: string): Promise<PageRecord | undefined> {
+  try {
+    return JSON.parse((await storage.get(name)) ?? '') as PageRecord;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Calls back once a connection that was lost is there again. */

@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { primaryBackgroundColor } from '@/config/config';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
-import type { PageRecord } from '@/services/pageRecords';
-import type { ApiResponse } from '@/utils/apiResponse';
-import { DecoratedPage } from './DecoratedPage';
+import { DecoratedPage, type DecoratedPageProps } from './DecoratedPage';
 import { TabScreenHeader, type TabScreenHeaderProps } from './TabScreenHeader';
 
-interface Props extends TabScreenHeaderProps {
-  load: () => Promise<ApiResponse<PageRecord>>;
-}
+type Props = TabScreenHeaderProps & Required<Pick<DecoratedPageProps, 'load' | 'keptAs'>>;
 
 /** A tab with a decorated page: its header above, the mini player below. */
-export function DecoratedTab({ load, ...header }: Props) {
+export function DecoratedTab({ load, keptAs, ...header }: Props) {
   return (
     <View style={styles.screen}>
       <TabScreenHeader {...header} />
-      <DecoratedPage load={load} />
+      <DecoratedPage load={load} keptAs={keptAs} />
       <FloatPlayer />
     </View>
   );

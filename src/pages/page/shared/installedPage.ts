@@ -124,7 +124,13 @@ export class InstalledPage {
     const modules = Array.isArray(body) ? body : [];
     this.blocks = modules.map(
       (module, place) =>
-        new PageBlock(this, place, module, place === modules.length - 1, before?.blocks[place]),
+        new PageBlock(
+          this,
+          place,
+          module ?? { type: '' },
+          place === modules.length - 1,
+          before?.blocks[place],
+        ),
     );
   }
 

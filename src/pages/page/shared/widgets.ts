@@ -23,3 +23,8 @@ export const widgets: Record<string, WidgetModule> = {
 
 export const widgetOf = (type: string): WidgetModule | undefined =>
   Object.hasOwn(widgets, type) ? widgets[type] : undefined;
+
+/** Has the widgets with which pages begin ready by the time that the page is there. */
+export function prepareWidgets(): void {
+  for (const type of ['image_ads', 'image_nav', 'title', 'shop_window', 'lesson']) widgetOf(type)?.open();
+}
