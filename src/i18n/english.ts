@@ -47,6 +47,16 @@ const texts: Record<string, string> = {
   '页面打开失败，请重试': 'This page could not be opened. Please try again.',
   s跳过: 's Skip',
 
+  发现更多精彩内容: 'Find out what is on',
+  发现更多音乐内容: 'Music for your practice',
+  发现更多文章内容: 'Stories and advice',
+  搜索: 'Search',
+  消息: 'Messages',
+  重新加载: 'Reload',
+  '加载失败，点按重试': 'Could not be loaded. Tap to try again.',
+  页面不存在: 'This page does not exist',
+  '直播/回放': 'Live / replay',
+
   '请求超时，请检查本地服务或网络后重试': 'The request timed out. Check your connection and try again.',
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',
