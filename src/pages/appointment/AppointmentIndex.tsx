@@ -10,6 +10,7 @@ import { APPOINTMENT_PAGE_BACKGROUND } from './shared/pageStyle';
 import type { AppointmentCourse, AppointmentSession, AppointmentStore } from './shared/records';
 import type { AvailabilityFilter, ScheduleMode } from './shared/scheduleRules';
 import { appointmentToday } from './shared/time';
+import { covers } from './tab/loadTab';
 import type { BookingReminderGroup } from './tab/reminder';
 import { StorePicker } from './tab/StorePicker';
 import { TabBody } from './tab/TabBody';
@@ -88,6 +89,7 @@ export default function AppointmentIndex() {
       initialSessions: sessions,
     });
   const { timeZone, today } = storeDay(tab.store?.timeZone);
+  const awaited = (tab.loading || !tab.failed) && !covers(tab, selectedDate || today, courseId);
 
   return (
     <BottomSheetModalProvider>
@@ -117,6 +119,7 @@ export default function AppointmentIndex() {
             loggedIn={loggedIn}
             courses={tab.courses}
             sessions={tab.sessions ?? NO_SESSIONS}
+            loading={awaited}
             courseOptions={tab.courseOptions}
             teacherOptions={tab.teacherOptions}
             mode={mode}

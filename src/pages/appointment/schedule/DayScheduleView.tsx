@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { AppointmentSession } from '../shared/records';
 import { AvailabilityFilterToggle } from './AvailabilityFilterToggle';
 import { cardStyles } from './cardStyles';
@@ -8,8 +8,10 @@ import { DateStrip, type DateStripProps } from './DateStrip';
 import { EmptyList } from './EmptyList';
 import { SessionCard } from './SessionCard';
 import { type CourseTitles, firstToCome } from './scheduleLists';
+import { INK } from './tones';
 
 interface Props extends DateStripProps {
+  loading: boolean;
   daySessions: AppointmentSession[];
   courseTitleById: CourseTitles;
   loggedIn: boolean;
@@ -24,7 +26,7 @@ const keyOf = (session: AppointmentSession) => String(session.id);
 
 export const DayScheduleView = memo((props: Props) => {
   const { daySessions, courseTitleById, loggedIn, selectedDateEmptyTitle, filterContent } = props;
-  const { onChangeAvailabilityFilter, onOpenSession, ...strip } = props;
+  const { onChangeAvailabilityFilter, onOpenSession, loading, ...strip } = props;
   const { selectedDate, availabilityFilter } = strip;
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
@@ -66,7 +68,9 @@ export const DayScheduleView = memo((props: Props) => {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={cardStyles.list}
         ListEmptyComponent={
-          availabilityFilter === 'bookable' ? (
+          loading ? (
+            <ActivityIndicator color={INK} style={styles.loading} />
+          ) : availabilityFilter === 'bookable' ? (
             <EmptyList title="暂无可预约课程" text="可切换为全部查看其他排课" />
           ) : (
             <EmptyList title={selectedDateEmptyTitle} text="换一天或调整筛选查看更多排课" />
@@ -82,4 +86,5 @@ const styles = StyleSheet.create({
   header: { gap: 10, paddingBottom: 8 },
   filters: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   filterContent: { flex: 1 },
+  loading: { marginTop: 96 },
 });

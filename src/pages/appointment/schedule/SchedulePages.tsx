@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import type { AppointmentSession } from '../shared/records';
@@ -68,7 +68,9 @@ function useDateStrip(inView: boolean, index: number) {
 
 /** The body of the booking tab: the mode bar and a page for each mode. */
 export function SchedulePages(props: ScheduleProps) {
-  const { mode, onChangeMode, availability, loggedIn } = props;
+  const { mode, onChangeMode, availability, loggedIn, loading = false } = props;
+  // The lists follow a reply a moment later.
+  const awaited = useDeferredValue(loading) || loading;
   const lists = useScheduleLists(props);
   const callbacks = useCallbacks(props);
   const position = useSharedValue(positionOf(mode));
@@ -98,6 +100,7 @@ export function SchedulePages(props: ScheduleProps) {
     availabilityFilter: availability,
     onChangeAvailabilityFilter: callbacks.changeAvailability,
     onShiftDate: callbacks.shiftDate,
+    loading: awaited,
   };
   return (
     <>

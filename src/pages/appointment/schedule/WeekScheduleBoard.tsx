@@ -10,11 +10,13 @@ import { type ColumnProps, WeekScheduleColumn } from './WeekScheduleColumn';
 interface Props extends ColumnProps {
   weekScheduleDays: WeekDay[];
   availabilityFilter: AvailabilityFilter;
+  loading: boolean;
   scroll: SyncedHorizontalScroll;
 }
 
 export const WeekScheduleBoard = memo((props: Props) => {
-  const { weekScheduleDays, availabilityFilter, scroll, ...column } = props;
+  const { weekScheduleDays, availabilityFilter, loading, scroll, ...column } = props;
+  const emptyText = availabilityFilter === 'bookable' ? '暂无可约' : '暂无排课';
   return (
     <View style={styles.board}>
       <Animated.ScrollView
@@ -30,7 +32,7 @@ export const WeekScheduleBoard = memo((props: Props) => {
             key={weekday}
             {...column}
             list={list}
-            emptyText={availabilityFilter === 'bookable' ? '暂无可约' : '暂无排课'}
+            emptyText={loading ? '读取中' : emptyText}
           />
         ))}
       </Animated.ScrollView>

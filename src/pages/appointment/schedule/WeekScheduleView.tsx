@@ -7,6 +7,7 @@ import { WeekScheduleBoard } from './WeekScheduleBoard';
 import { type WeekHeaderProps, WeekScheduleHeader } from './WeekScheduleHeader';
 
 interface Props extends WeekHeaderProps {
+  loading: boolean;
   courseTitleById: CourseTitles;
   loggedIn: boolean;
   onOpenSession: (session: AppointmentSession) => void;
@@ -15,29 +16,32 @@ interface Props extends WeekHeaderProps {
 /** The cards to draw change each time the member has scrolled this far. */
 const STEP = 300;
 
-export const WeekScheduleView = memo(({ courseTitleById, loggedIn, onOpenSession, ...header }: Props) => {
-  const { height } = useWindowDimensions();
-  const [steps, setSteps] = useState(0);
-  // The header answers at once; another week's cards follow.
-  const days = useDeferredValue(header.weekScheduleDays);
-  return (
-    <ScrollView
-      stickyHeaderIndices={WEEK_STICKY_HEADER_INDICES}
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={event => setSteps(Math.floor(event.nativeEvent.contentOffset.y / STEP))}
-    >
-      <WeekScheduleHeader {...header} />
-      <WeekScheduleBoard
-        weekScheduleDays={days}
-        availabilityFilter={header.availabilityFilter}
-        scroll={header.scroll}
-        courseTitleById={courseTitleById}
-        loggedIn={loggedIn}
-        from={(steps - 1) * STEP}
-        to={(steps + 1) * STEP + height}
-        onOpenSession={onOpenSession}
-      />
-    </ScrollView>
-  );
-});
+export const WeekScheduleView = memo(
+  ({ loading, courseTitleById, loggedIn, onOpenSession, ...header }: Props) => {
+    const { height } = useWindowDimensions();
+    const [steps, setSteps] = useState(0);
+    // The header answers at once; another week's cards follow.
+    const days = useDeferredValue(header.weekScheduleDays);
+    return (
+      <ScrollView
+        stickyHeaderIndices={WEEK_STICKY_HEADER_INDICES}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={event => setSteps(Math.floor(event.nativeEvent.contentOffset.y / STEP))}
+      >
+        <WeekScheduleHeader {...header} />
+        <WeekScheduleBoard
+          weekScheduleDays={days}
+          availabilityFilter={header.availabilityFilter}
+          loading={loading}
+          scroll={header.scroll}
+          courseTitleById={courseTitleById}
+          loggedIn={loggedIn}
+          from={(steps - 1) * STEP}
+          to={(steps + 1) * STEP + height}
+          onOpenSession={onOpenSession}
+        />
+      </ScrollView>
+    );
+  },
+);

@@ -2,7 +2,7 @@ import { keyValue } from '@/platform/keyValue';
 import { control, type Fault } from '../../../../studio/control';
 import { appointmentService } from '../shared/service';
 import { listResultItems } from '../shared/texts';
-import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
+import { covers, loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 
@@ -94,4 +94,14 @@ test('a refused store is asked for once more', async () => {
   expect(failed).toBe(false);
   expect(sessions).not.toEqual([]);
   expect(asked('store/options')).toBe(2);
+});
+
+test.each([
+  ['2026-03-02', '', true],
+  ['2026-03-09', '', false],
+  ['2026-03-08', 'barre', true],
+])('sessions of the week of March 2 cover %s, course %j: %s', (date, courseId, expected) => {
+  const loaded = { from: '2026-03-02T00:00:00+08:00', to: '2026-03-09T00:00:00+08:00', courseId: '' };
+  expect(covers({ loaded }, date, courseId)).toBe(expected);
+  expect(covers({ loaded: { ...loaded, courseId: 'kids' } }, date, courseId)).toBe(false);
 });

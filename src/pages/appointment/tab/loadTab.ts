@@ -38,13 +38,15 @@ export interface TabData {
   courses: AppointmentCourse[];
   /** Nothing until some were received. */
   sessions?: AppointmentSession[];
+  /** Of which days and course they are all the sessions. */
+  loaded?: { from: string; to: string; courseId: string };
   /** The store whose filter options are all there. */
   optionsStoreId: string;
   courseOptions: AppointmentCourse[];
   teacherOptions: AppointmentTeacherOption[];
 }
 
-export const NO_SCHEDULE = { scheduleStoreId: '', courses: [], sessions: undefined };
+export const NO_SCHEDULE = { scheduleStoreId: '', courses: [], sessions: undefined, loaded: undefined };
 export const NO_OPTIONS = { optionsStoreId: '', courseOptions: [], teacherOptions: [] };
 
 interface Tab {
@@ -143,6 +145,13 @@ async function settleStore(access: StoreAccess, tab: Tab, stored: string, signal
 /** What stays in view of a store when it can't be read: rows of another must not pass for its own. */
 const keptOf = (data: TabData, storeId: string) => (data.scheduleStoreId === storeId ? data : NO_SCHEDULE);
 
+/** Whether the sessions at hand are all there are of that day and course. */
+export const covers = ({ loaded }: Pick<TabData, 'loaded'>, date: string, courseId: string): boolean =>
+  loaded !== undefined &&
+  ['', courseId].includes(loaded.courseId) &&
+  loaded.from.slice(0, 10) <= date &&
+  date < loaded.to.slice(0, 10);
+
 /** Gives the store that was shown in the end. */
 async function showSchedule(access: StoreAccess, tab: Tab, asked: string, { signal, isCurrent }: TaskRun) {
   const answer = await access
@@ -155,7 +164,7 @@ async function showSchedule(access: StoreAccess, tab: Tab, asked: string, { sign
   if (!isCurrent()) return '';
   const storeId = answer?.storeId ?? asked;
   const kept = keptOf(tab.data(), storeId);
-  const { courses, sessions } = answer?.reply ?? {};
+  const { courses, sessions, from = '', to = '' } = answer?.reply ?? {};
   const coursesOk = responseOk(courses?.code);
   const sessionsOk = responseOk(sessions?.code);
   tab.show({
@@ -164,6 +173,7 @@ async function showSchedule(access: StoreAccess, tab: Tab, asked: string, { sign
     scheduleStoreId: storeId,
     courses: coursesOk ? listResultItems(courses?.result) : kept.courses,
     sessions: sessionsOk ? listResultItems(sessions?.result) : kept.sessions,
+    loaded: sessionsOk ? { from, to, courseId: tab.courseId } : kept.loaded,
   });
   return storeId;
 }
@@ -176,8 +186,8 @@ export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
   const stores = await tab.readStores();
   if (!isCurrent()) return;
   if (!stores) {
-    const { courses, sessions } = keptOf(tab.data(), tab.data().storeId);
-    tab.show({ courses, sessions, resolved: true });
+    const { courses, sessions, loaded } = keptOf(tab.data(), tab.data().storeId);
+    tab.show({ courses, sessions, loaded, resolved: true });
     return complete();
   }
 

@@ -50,7 +50,7 @@ export async function readSchedule(
     appointmentService.courseList({ storeId, _limit: PAGE_SIZE }, { signal }),
     readSessions({ storeId, ...range, courseId }, signal),
   ]);
-  return { courses, sessions };
+  return { courses, sessions, ...range };
 }
 
 /** The choices of the filters; nothing where they can't be read. */
