@@ -24,7 +24,7 @@ const currentRoute = (page: Page) =>
 test('a member chooses a store, narrows its schedule and turns from page to page', () =>
   withApp(async ({ page, picture, errors }) => {
     await openTab(page);
-    await page.getByText('今天').first().waitFor();
+    await button(page, '后一天').waitFor();
     await picture('schedule-day');
     await chooseStore(page, '静安芭蕾中心', '徐汇滨江店');
     await page.getByText('6 节').first().waitFor();
@@ -64,10 +64,10 @@ test('failures are told, and what is there stays', () =>
     await page.getByText('预约安排暂未更新').waitFor();
     await picture('schedule-failed');
     await button(page, '刷新').click();
-    await page.getByText('今天').first().waitFor();
+    await button(page, '后一天').waitFor();
 
     await control({ fault: { path: 'session/list', status: 500 } });
-    await page.getByText('明天').first().click();
+    await button(page, '后一天').click();
     await page.getByText('课表暂未更新').waitFor();
     await page.getByText('成人芭蕾零基础').first().waitFor();
     await picture('schedule-stale');
@@ -97,6 +97,6 @@ test('the member’s next booking stands in the header until they sign out', () 
       return store.dispatch({ type: 'user/logout' });
     });
     await openTab(page);
-    await page.getByText('今天').first().waitFor();
+    await button(page, '后一天').waitFor();
     assert.equal(await button(page, '待确认改期').count(), 0);
   }));

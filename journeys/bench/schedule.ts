@@ -1,36 +1,18 @@
 // How long the schedule of the busiest sample store (60 sessions a day, 200 teachers) keeps a member waiting.
 // usage: node scripts/harness.ts schedule && node journeys/bench/schedule.ts [SLOWER], e.g. 4 for a phone's processor
 import { withApp } from '../app.ts';
+import { slowDown, watchFrames } from './frames.ts';
 
 const slower = Number(process.argv[2] ?? 1);
 
 await withApp(
   async ({ page, context }) => {
-    const browser = await context.newCDPSession(page);
-    await browser.send('Emulation.setCPUThrottlingRate', { rate: slower });
+    await slowDown(context, page, slower);
     const result: Record<string, object> = {};
-
-    /** Runs an action and watches the frames of the second and a half after it. */
     const measure = async (name: string, act: () => Promise<unknown>) => {
-      const frames = page.evaluate(async () => {
-        const times: number[] = [];
-        const start = performance.now();
-        for (let last = start; last - start < 1500; ) {
-          const now = await new Promise<number>(requestAnimationFrame);
-          times.push(now - last);
-          last = now;
-        }
-        return times;
-      });
-      await act();
-      const times = await frames;
-      const count = (ms: number) => times.filter(time => time > ms).length;
+      const frames = await watchFrames(page, act);
       const mounted = await page.getByRole('button', { name: /\d\d:\d\d/ }).count();
-      result[name] = {
-        'slowest frame, ms': Math.round(Math.max(...times)),
-        'frames over 50 ms': count(50),
-        'cards mounted': mounted,
-      };
+      result[name] = { ...frames, 'cards mounted': mounted };
     };
     const press = (role: 'tab' | 'radio' | 'button', name: string) => () =>
       page.getByRole(role, { name, exact: true }).click();
