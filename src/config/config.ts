@@ -9,6 +9,10 @@ export const agreementUrl = setting('AGREEMENT_URL') || 'https://www.orvelle.exa
 export const privacyUrl = setting('PRIVACY_URL') || 'https://www.orvelle.example/privacy';
 export const appointmentStoreId = setting('APPOINTMENT_STORE_ID') ?? '';
 
+/** The customer services' WeChat names, for online courses and for the studios. */
+export const onlineServiceWechatId = setting('ONLINE_SERVICE_WECHAT_ID') ?? '';
+export const studioServiceWechatId = setting('STUDIO_SERVICE_WECHAT_ID') ?? '';
+
 export const AppVersion = device.version;
 export const AppBuildNumber = device.buildNumber;
 export const AppPlatform = device.platform;

@@ -12,6 +12,9 @@ export const succeeded = <Result>(
   reply: ApiResponse<Result>,
 ): reply is ApiResponse<Result> & { code: 0; result: Result } => reply.code === 0;
 
+/** What a refusal tells the member. */
+export const reasonOf = ({ msg, code }: ApiResponse): string => msg || String(code);
+
 export const CANCELLED = 499;
 export const NO_REPLY = 999;
 export const SIGN_IN_ENDED = 10005;

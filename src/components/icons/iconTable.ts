@@ -31,6 +31,7 @@ import Earth from 'lucide-react-native/icons/earth';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
 import FastForward from 'lucide-react-native/icons/fast-forward';
 import FileOutput from 'lucide-react-native/icons/file-output';
 import FileX from 'lucide-react-native/icons/file-x';
@@ -130,6 +131,7 @@ export const icons = {
   ellipsis1: EllipsisVertical,
   'emoji-flirt': Smile,
   eye: Eye,
+  'eye-off': EyeOff,
   'facebook-messenger': MessageCircle,
   'fast-forward': FastForward,
   'file-output': FileOutput,

@@ -1,6 +1,79 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { codeRequest } from '@/components/accountForm/codeRequest';
+import { SubmitButton } from '@/components/accountForm/SubmitButton';
+import { useSubmit } from '@/components/accountForm/useSubmit';
+import { useAppNavigation } from '@/components/navigation';
+import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
+import { useDispatch } from '@/store/hooks';
+import { AntTheme } from '@/theme/tokens';
+import { Link } from '@/ui/Link';
+import { AccountScreen } from './form/AccountScreen';
+import { Agreement } from './form/Agreement';
+import { AreaRow, CodeRow, PasswordRow, PhoneRow } from './form/rows';
+import { useFreshPhoneAreas } from './form/useFreshPhoneAreas';
+import { useSignedInWatch } from './form/useSignedInWatch';
 
-export const screenProps = { options: standardOptions('') };
+export const screenProps = { options: standardOptions('注册') };
 
-export default placeholderScreen('user/register');
+const empty = {
+  phone_area: DEFAULT_PHONE_AREA,
+  username: '',
+  password: '',
+  code: '',
+  invitation_code: '',
+};
+
+/** Makes an account and signs its member in. */
+export default function Register() {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const areas = useFreshPhoneAreas();
+  const [masked, setMasked] = useState(true);
+  const form = useForm({ defaultValues: empty });
+  const needless = useSignedInWatch();
+  const [submit, busy] = useSubmit(form, {
+    phone: 'username',
+    send(values, callback) {
+      const payload = { type: 'phone_password_code', ...withPhoneCountryCode(values, areas) };
+      void dispatch({ type: 'user/register', payload, callback });
+    },
+  });
+  const { control, getValues, setFocus } = form;
+
+  return (
+    <AccountScreen title="注册" withLogo hidden={needless}>
+      <AreaRow control={control} name="phone_area" areas={areas} />
+      <PhoneRow control={control} name="username" onSubmitEditing={() => setFocus('code')} />
+      <CodeRow
+        control={control}
+        name="code"
+        onSubmitEditing={() => setFocus('password')}
+        getParams={() => codeRequest('register', getValues('username'), areas, getValues('phone_area'))}
+      />
+      <PasswordRow
+        fresh
+        control={control}
+        name="password"
+        masked={masked}
+        onToggleMask={() => setMasked(!masked)}
+        returnKeyType="go"
+        onSubmitEditing={submit}
+      />
+      <Agreement centred />
+      <SubmitButton label="注册" busy={busy} onPress={submit} />
+      <View style={styles.link}>
+        <Link
+          title="已注册过的，立即登录"
+          color={AntTheme.brand_primary}
+          hitSlop={12}
+          onPress={() => navigation.replace('login')}
+        />
+      </View>
+    </AccountScreen>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignItems: 'center' } });

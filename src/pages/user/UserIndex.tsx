@@ -1,6 +1,144 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavHeader } from '@/components/header/NavHeader';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { appointmentStoreId, primaryBackgroundColor } from '@/config/config';
+import { tx } from '@/i18n/tx';
+import { FloatPlayer } from '@/music/shared/FloatPlayer';
+import { useStore } from '@/store/hooks';
+import { MixGrid } from './tab/MixGrid';
+import { cardUserView, cardView, isAppStoreSubscription, isMembershipKnown } from './tab/memberView';
+import { ProfileBlock } from './tab/ProfileBlock';
+import { ServiceContacts } from './tab/ServiceContacts';
+import { StudyGrid } from './tab/StudyGrid';
+import { TeacherEntry } from './tab/TeacherEntry';
+import { UserMemberEntry } from './tab/UserMemberEntry';
+import { useMemberTab } from './tab/useMemberTab';
 
 export const screenProps = { options: standardOptions('个人中心') };
 
-export default placeholderScreen('个人中心');
+const storeId = appointmentStoreId;
+
+/** The member's own centre. */
+export default function UserIndex() {
+  const navigation = useAppNavigation();
+  const { teacher, reminder, reload } = useMemberTab();
+  const login = useStore(state => state.user.login);
+  const { all_duration, week_duration } = useStore(state => state.user.assetsInfo);
+
+  /** A guest is asked to sign in first. */
+  const asMember = (open: () => void) => () => (login ? open() : navigation.navigate('login'));
+
+  return (
+    <View style={styles.screen}>
+      <ScreenFrame
+        dark
+        onRefresh={reload}
+        contentStyle={styles.content}
+        header={
+          <NavHeader
+            dark
+            title="个人中心"
+            right={
+              <LucideIcon
+                name="setting"
+                size={22}
+                color="#FFFFFF"
+                accessibilityLabel={tx('设置')}
+                onPress={asMember(() => navigation.navigate('user/setting'))}
+              />
+            }
+          />
+        }
+      >
+        <ProfileBlock onPress={asMember(() => navigation.navigate('user/info'))} />
+        <MixGrid
+          columnNum={3}
+          data={[
+            {
+              icon: <EntryIcon name="cube-outline" />,
+              title: '我的课程',
+              onPress: asMember(() => navigation.navigate('user/lesson/list')),
+            },
+            {
+              icon: <EntryIcon name="heart-outline" />,
+              title: '收藏',
+              onPress: asMember(() => navigation.navigate('user/favorit')),
+            },
+            {
+              icon: <EntryIcon name="calendar-days" dot={reminder} />,
+              title: '实体约课',
+              onPress: asMember(() => navigation.navigate('appointment/my', { storeId })),
+            },
+          ]}
+        />
+        {teacher && (
+          <TeacherEntry
+            name={teacher.name}
+            onPress={() => navigation.navigate('appointment/teacher', { storeId })}
+          />
+        )}
+        <StudyGrid
+          data={[
+            { title: '累计学习', unit: '分钟', num: all_duration },
+            { title: '本周学习', unit: '分钟', num: week_duration },
+          ]}
+        />
+        <Membership />
+        <ServiceContacts />
+      </ScreenFrame>
+      <FloatPlayer />
+    </View>
+  );
+}
+
+const EntryIcon = ({ name, dot = false }: { name: IconName; dot?: boolean }) => (
+  <>
+    <LucideIcon name={name} size={22} color="#FFFFFF" />
+    {dot && <View testID="reminder" style={styles.dot} />}
+  </>
+);
+
+/** The member's card, or an offer of one. */
+function Membership() {
+  const navigation = useAppNavigation();
+  const login = useStore(state => state.user.login);
+  const assets = useStore(state => state.user.assetsInfo);
+  const order = useStore(state => state.memberCard.userCardInfo.result?.order);
+  const held = login ? assets.member_card : null;
+  const { card, cardUser } = useMemo(() => ({ card: cardView(held), cardUser: cardUserView(held) }), [held]);
+
+  const openList = useCallback(() => navigation.navigate(login ? 'card/list' : 'login'), [login, navigation]);
+  const openCard = useCallback(() => {
+    if (held?.member_card_user_id) navigation.navigate('card/myDetail', { id: held.member_card_user_id });
+    else openList();
+  }, [held, navigation, openList]);
+
+  return (
+    <UserMemberEntry
+      card={card}
+      cardUser={cardUser}
+      unknown={login && !isMembershipKnown(assets)}
+      hidePrimary={cardUser?.status === 'active' && isAppStoreSubscription(order)}
+      onPressPrimary={openList}
+      onPressSecondary={openCard}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: primaryBackgroundColor },
+  content: { paddingHorizontal: 16, gap: 16 },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: '#FF4D4F',
+  },
+});

@@ -1,0 +1,203 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { open, signIn } from './member.ts';
+
+const NEW_PHONE = '13712345678';
+
+const button = ({ page }: App, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = ({ page }: App, name: string) => page.getByPlaceholder(name, { exact: true });
+const told = ({ page }: App, text: string) => page.getByText(text, { exact: true }).first().waitFor();
+const calls = async (app: App, path: string) =>
+  (await app.control()).calls.filter(call => call.path.endsWith(path));
+const smsCode = async (app: App) => (await app.control()).smsCodes.at(-1)?.code ?? '';
+const route = ({ page }: App) =>
+  page.evaluate(
+    () => (globalThis.appNavigation as { getCurrentRoute(): { name: string } }).getCurrentRoute().name,
+  );
+
+async function openSignIn(app: App) {
+  await button(app, '我的').click();
+  await button(app, '点击登录').click();
+  await field(app, '手机号').waitFor();
+}
+
+async function askForCode(app: App) {
+  await button(app, '获取验证码').click();
+  await told(app, '验证码已发送');
+  await button(app, /^剩余5\d秒$/).waitFor();
+}
+
+test('a new member registers with a code and is signed in', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await openSignIn(app);
+    await page.getByRole('link', { name: '注册新用户' }).click();
+    await button(app, '注册').click();
+    for (const text of ['账号必填', '请输入短信验证码', '请输入密码']) await told(app, text);
+    await picture('register-empty');
+    assert.equal((await calls(app, 'register')).length, 0);
+
+    await field(app, '手机号').fill(NEW_PHONE);
+    await askForCode(app);
+    await field(app, '短信验证码').fill('no');
+    await field(app, '密码').fill('tendu5678');
+    await button(app, '注册').click();
+    await told(app, '验证码错误或已失效');
+    await picture('register-wrong-code');
+    await field(app, '短信验证码').fill(await smsCode(app));
+    await button(app, '注册').click();
+    await button(app, /^舞者5678/).waitFor();
+    assert.equal(await route(app), 'User');
+    assert.deepEqual((await calls(app, 'register')).at(-1)?.data, {
+      type: 'phone_password_code',
+      register_type: 'password',
+      username: NEW_PHONE,
+      password: 'tendu5678',
+      code: await smsCode(app),
+      phone_country_code: '86',
+    });
+  }));
+
+test('a registered member whose sign-in fails is told so', () =>
+  withApp(async app => {
+    await openSignIn(app);
+    await app.page.getByRole('link', { name: '注册新用户' }).click();
+    await field(app, '手机号').fill(NEW_PHONE);
+    await askForCode(app);
+    await field(app, '短信验证码').fill(await smsCode(app));
+    await field(app, '密码').fill('tendu5678');
+    await app.control({ fault: { path: 'user/login', code: 1, msg: '系统繁忙' } });
+    await button(app, '注册').click();
+    await told(app, '系统繁忙');
+    await app.control({ clearFaults: true });
+    await app.page.getByRole('link', { name: '已注册过的，立即登录' }).click();
+    await field(app, '手机号').fill(NEW_PHONE);
+    await field(app, '密码').fill('tendu5678');
+    await field(app, '密码').press('Enter');
+    await button(app, /^舞者5678/).waitFor();
+  }));
+
+test('signing in tells what is wrong, sends once and comes back', () =>
+  withApp(async app => {
+    const { page, context, picture, control } = app;
+    await openSignIn(app);
+    await field(app, '手机号').fill('13800000000');
+    await field(app, '密码').fill('wrong');
+    await button(app, '登录').click();
+    await told(app, '密码错误，请重新输入');
+    await picture('login-wrong-password');
+
+    await context.setOffline(true);
+    await button(app, '登录').click();
+    await told(app, '网络连接失败，请检查本地服务或网络后重试');
+    await picture('login-offline');
+    await context.setOffline(false);
+
+    await field(app, '密码').fill('plie1234');
+    await control({ clearCalls: true, fault: { path: 'user/login', delay: 800 } });
+    await button(app, '登录').dblclick();
+    await page.waitForTimeout(300);
+    await picture('login-busy');
+    // What the member has opened above the form stays until they close it.
+    await page.getByRole('link', { name: /用户协议/ }).click();
+    await page.waitForFunction('appStore.getState().user.login === true');
+    assert.equal(await route(app), 'webView');
+    await page.evaluate('appNavigation.goBack()');
+    await button(app, /^林小舞/).waitFor();
+    assert.equal(await route(app), 'User');
+    assert.equal((await calls(app, 'user/login')).length, 1);
+
+    await open(app, 'login');
+    await page.waitForFunction("appNavigation.getCurrentRoute().name === 'User'");
+  }));
+
+test('a forgotten password is replaced with a code', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await openSignIn(app);
+    await page.getByRole('link', { name: '找回密码' }).click();
+    await field(app, '手机号').fill('13800000000');
+    await askForCode(app);
+    await field(app, '短信验证码').fill(await smsCode(app));
+    await field(app, '新密码').fill('releve99');
+    await field(app, '确认新密码').fill('releve98');
+    await button(app, '显示密码').click();
+    await button(app, '找回密码').click();
+    await told(app, '两次输入的密码不一致');
+    await picture('find-password');
+    await field(app, '确认新密码').fill('releve99');
+    await button(app, '找回密码').click();
+    await told(app, '修改成功');
+    await button(app, '点击登录').click();
+    await field(app, '手机号').fill('13800000000');
+    await field(app, '密码').fill('releve99');
+    await button(app, '登录').click();
+    await button(app, /^林小舞/).waitFor();
+  }));
+
+test('a member binds another phone; one whose sign-in has expired is told so', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    await open(app, 'user/bindPhone');
+    await field(app, '设置密码').fill('short');
+    await button(app, '确认绑定').click();
+    for (const text of ['请输入手机号', '请输入验证码', '密码至少6位']) await told(app, text);
+    await picture('bind-empty');
+    await field(app, '手机号').fill(`${NEW_PHONE}99`);
+    await field(app, '设置密码').fill('tendu5678');
+    await askForCode(app);
+    await field(app, '短信验证码').fill(await smsCode(app));
+    await button(app, '确认绑定').click();
+    await told(app, '绑定成功');
+    await page.waitForFunction(`appStore.getState().user.self.phone === '${NEW_PHONE}'`);
+    assert.equal((await calls(app, 'bindPhone')).at(-1)?.data.area, 'CN');
+
+    await open(app, 'user/bindPhone');
+    await field(app, '手机号').fill('13712340000');
+    await field(app, '短信验证码').fill('1234');
+    await field(app, '设置密码').fill('tendu5678');
+    await control({ endSignIns: true });
+    await button(app, '确认绑定').click();
+    await page.waitForFunction('appStore.getState().user.login === false');
+    await picture('bind-expired');
+  }));
+
+test("the member's own tab, for a guest, a member and a teacher", () =>
+  withApp(async app => {
+    const { page, picture, control, errors } = app;
+    await button(app, '我的').click();
+    for (const name of ['设置', '点击登录', '我的课程', '开通订阅服务', '去开通']) {
+      await button(app, name).click();
+      await page.waitForFunction("appNavigation.getCurrentRoute().name === 'login'");
+      await page.evaluate('appNavigation.goBack()');
+    }
+    await picture('me-guest');
+    await signIn(app);
+    await told(app, '芭蕾年度会员');
+    await page.getByTestId('reminder').waitFor();
+    await picture('me-member');
+    await page.getByText('线上课客服微信号').click();
+    await page.waitForTimeout(300);
+    await picture('me-copied');
+
+    await page.evaluate("appStore.dispatch({ type: 'user/logout' })");
+    await button(app, '点击登录').waitFor();
+    assert.equal(await page.getByTestId('reminder').count(), 0);
+    const teacher = {
+      type: 'phone_password',
+      phone_country_code: '86',
+      username: '13900000000',
+      password: 'plie1234',
+    };
+    await control({ fault: { path: 'teacher/context', delay: 1000, times: 1 } });
+    await signIn(app, teacher);
+    await page.evaluate("appStore.dispatch({ type: 'user/logout' })");
+    await page.waitForTimeout(1200);
+    assert.equal(await button(app, /老师工作台/).count(), 0);
+    await signIn(app, teacher);
+    await button(app, /老师工作台/).waitFor();
+    await picture('me-teacher');
+    assert.deepEqual(errors, []);
+  }));

@@ -1,0 +1,25 @@
+import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { useWrite } from '@/utils/latest';
+
+interface Sending<Values extends FieldValues> {
+  /** Shows what the server refuses. */
+  phone: FieldPath<Values>;
+  send: (values: Values, callback: (reply: ApiResponse) => void) => unknown;
+  onReply?: (reply: ApiResponse) => void;
+}
+
+/** Checks the fields and sends them, once at a time. */
+export function useSubmit<Values extends FieldValues>(
+  { handleSubmit, setError }: UseFormReturn<Values>,
+  { phone, send, onReply }: Sending<Values>,
+): [submit: () => void, busy: boolean] {
+  const [run, busy] = useWrite(async (values: Values) => {
+    Keyboard.dismiss();
+    const reply = await new Promise<ApiResponse>(callback => send(values, callback));
+    if (!succeeded(reply)) setError(phone, { message: reasonOf(reply) });
+    onReply?.(reply);
+  });
+  return [() => void handleSubmit(run)(), busy];
+}

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation } from '@/components/navigation';
+import { agreementUrl } from '@/config/config';
+import { useLocale } from '@/i18n/LocaleProvider';
+import { tx } from '@/i18n/tx';
+import { AntTheme } from '@/theme/tokens';
+
+/** Says what signing in agrees to, and opens it. */
+export function Agreement({ centred = false }: { centred?: boolean }) {
+  const navigation = useAppNavigation();
+  const { locale } = useLocale();
+  return (
+    <Pressable
+      accessibilityRole="link"
+      hitSlop={8}
+      onPress={() => navigation.navigate('webView', { url: agreementUrl })}
+      style={({ pressed }) => [styles.row, centred && styles.centred, pressed && styles.pressed]}
+    >
+      <LucideIcon name="check-circle" size={18} color={AntTheme.brand_primary} />
+      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.92} style={styles.text}>
+        {tx('同意')}
+        {locale === 'en-US' && ' '}
+        <Text style={styles.documents}>{tx('《用户协议》和《隐私协议》')}</Text>
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  centred: { justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  text: { flexShrink: 1, color: '#FFFFFF', fontSize: 14, lineHeight: 20 },
+  documents: { color: AntTheme.brand_primary, fontWeight: '600' },
+});

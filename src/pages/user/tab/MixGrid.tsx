@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { cardBackgroundColor } from '@/config/config';
+import { tx } from '@/i18n/tx';
+
+interface MixGridProps {
+  data: { icon: ReactNode; title: string; onPress: () => void }[];
+  columnNum?: number;
+}
+
+const LOCKED_FOR = 1500;
+
+/** A grid of entries. After a tap all of them rest for a moment, so that a second one opens nothing more. */
+export function MixGrid({ data, columnNum = 2 }: MixGridProps) {
+  const lock = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(lock.current), []);
+  const press = (open: () => void) => {
+    if (lock.current) return;
+    lock.current = setTimeout(() => {
+      lock.current = undefined;
+    }, LOCKED_FOR);
+    open();
+  };
+  return (
+    <View style={styles.grid}>
+      {data.map(({ icon, title, onPress }, index) => (
+        <Pressable
+          key={title}
+          accessibilityRole="button"
+          onPress={() => press(onPress)}
+          style={({ pressed }) => [
+            styles.item,
+            { width: `${100 / columnNum}%` },
+            index < data.length - columnNum && styles.divided,
+            pressed && styles.pressed,
+          ]}
+        >
+          <View style={styles.icon}>{icon}</View>
+          <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.86} style={styles.title}>
+            {tx(title)}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', borderRadius: 16, backgroundColor: cardBackgroundColor },
+  item: { alignItems: 'center', gap: 10, paddingVertical: 18, paddingHorizontal: 6 },
+  divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(255,255,255,0.1)' },
+  pressed: { opacity: 0.6 },
+  icon: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: 'rgba(255,255,255,0.08)',
+  },
+  title: { color: '#FFFFFF', fontSize: 14 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { onlineServiceWechatId, studioServiceWechatId } from '@/config/config';
+import { clipboard } from '@/platform/clipboard';
+import { fa } from '@/utils/fa';
+import { CellList } from './CellList';
+
+const CONTACTS = [
+  { title: '线上课客服微信号', id: onlineServiceWechatId },
+  { title: '实体课客服微信号', id: studioServiceWechatId },
+].filter(({ id }) => id !== '');
+
+async function copy(id: string): Promise<void> {
+  const copied = await clipboard.set(id).then(
+    () => true,
+    () => false,
+  );
+  fa.toast.info(copied ? '已复制' : '复制失败，请重试');
+}
+
+/** The WeChat names of the customer services, to be copied. */
+export const ServiceContacts = () => (
+  <CellList
+    data={CONTACTS.map(({ title, id }) => ({
+      icon: <LucideIcon name="Copy" size={18} color="#FFFFFF" />,
+      title,
+      value: <Text style={styles.id}>{id}</Text>,
+      showCopy: true,
+      onPress: () => void copy(id),
+    }))}
+  />
+);
+
+const styles = StyleSheet.create({ id: { color: 'rgba(255,255,255,0.6)', fontSize: 14 } });

@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { cardBackgroundColor } from '@/config/config';
+import { tx } from '@/i18n/tx';
+
+interface Figure {
+  title?: string;
+  unit?: string;
+  num?: number;
+}
+
+const CARDS: { icon: IconName; title: string }[] = [
+  { icon: 'trending-up', title: '累计学习' },
+  { icon: 'clock', title: '本周学习' },
+];
+
+/** Two figures side by side. */
+export const StudyGrid = ({ data }: { data: Figure[] }) => (
+  <View style={styles.grid}>
+    {CARDS.map((card, index) => {
+      const { title = card.title, unit = '分钟', num = 0 } = data[index] ?? {};
+      return (
+        <View key={card.title} style={styles.card}>
+          <View style={styles.icon}>
+            <LucideIcon name={card.icon} size={18} color="#E8D5A5" />
+          </View>
+          <View style={styles.texts}>
+            <View style={styles.amount}>
+              <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.78} style={styles.number}>
+                {num}
+              </Text>
+              <Text style={styles.small}>{tx(unit)}</Text>
+            </View>
+            <Text numberOfLines={1} style={styles.small}>
+              {tx(title)}
+            </Text>
+          </View>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', gap: 12 },
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: cardBackgroundColor,
+  },
+  icon: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: 'rgba(232,213,165,0.12)',
+  },
+  texts: { flexShrink: 1, gap: 2 },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  number: { maxWidth: 78, color: '#FFFFFF', fontSize: 22, fontWeight: '600', fontVariant: ['tabular-nums'] },
+  small: { color: 'rgba(255,255,255,0.6)', fontSize: 12 },
+});

@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { cardBackgroundColor } from '@/config/config';
+import { tx } from '@/i18n/tx';
+
+/** The way to the workbench, for members who teach. */
+export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
+    <View style={styles.icon}>
+      <LucideIcon name="clipboard-check" size={22} color="#FFFFFF" />
+    </View>
+    <View style={styles.texts}>
+      <Text style={styles.title}>{tx('老师工作台')}</Text>
+      <Text numberOfLines={1} style={styles.desc}>
+        {name}
+        {tx(' · 课表、预约、请假和反馈')}
+      </Text>
+    </View>
+    <LucideIcon name="chevron-right" size={20} color="rgba(255,255,255,0.5)" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: cardBackgroundColor,
+  },
+  pressed: { opacity: 0.6 },
+  icon: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: '#BB0724',
+  },
+  texts: { flex: 1, gap: 4 },
+  title: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
+  desc: { color: 'rgba(255,255,255,0.6)', fontSize: 12 },
+});

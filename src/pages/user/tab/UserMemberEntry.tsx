@@ -1,0 +1,117 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { tx } from '@/i18n/tx';
+import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
+import { deriveValidity } from '@/pages/card/shared/validity';
+import { MemberStatusBadge } from './MemberStatusBadge';
+import { type MemberCardUserView, normalizeStatus } from './memberView';
+
+interface UserMemberEntryProps {
+  card?: MemberCardView;
+  cardUser?: MemberCardUserView;
+  /** Nothing has been learnt about the member's card yet: says nothing of it. */
+  unknown?: boolean;
+  hidePrimary?: boolean;
+  /** Buys or renews. */
+  onPressPrimary: () => void;
+  /** Opens the card. */
+  onPressSecondary: () => void;
+}
+
+/** The membership: what it opens, how long it holds and what can be done about it. */
+export const UserMemberEntry = memo(
+  ({ card, cardUser, unknown, hidePrimary, onPressPrimary, onPressSecondary }: UserMemberEntryProps) => {
+    const status = normalizeStatus(cardUser);
+    const none = status === 'none';
+    const { isActive, expireText } = deriveValidity(cardUser?.validity ?? { kind: 'PERMANENT' });
+    const title = none && !unknown ? tx('开通订阅服务') : (card?.title ?? tx('订阅服务'));
+    const copy = none ? '开通订阅服务解锁课程' : deriveCourseModeCopy(card?.includeCourseMode ?? 'COURSE');
+    return (
+      <LinearGradient colors={['#4A3426', '#2A1C18']} end={{ x: 1, y: 1 }} style={styles.card}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          onPress={onPressSecondary}
+          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.cardPressed]}
+        />
+        <View style={[styles.row, styles.header, styles.untouchable]}>
+          <View style={styles.crown}>
+            <LucideIcon name="crown" size={20} color={GOLD} />
+          </View>
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            {!unknown && (
+              <Text numberOfLines={1} style={styles.small}>
+                {tx(copy)}
+              </Text>
+            )}
+          </View>
+          {!unknown && <MemberStatusBadge status={status} />}
+        </View>
+        <View style={styles.divider} />
+        <View style={[styles.row, styles.footer]}>
+          {!unknown && (
+            <View style={[styles.texts, styles.untouchable]}>
+              <Text style={styles.small}>{tx('有效期')}</Text>
+              <Text numberOfLines={1} style={styles.value}>
+                {tx(none ? '未开通' : expireText)}
+              </Text>
+            </View>
+          )}
+          {!unknown && !hidePrimary && (
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={8}
+              onPress={onPressPrimary}
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            >
+              <Text style={styles.buttonText}>{tx(deriveCta(status, isActive).primaryText)}</Text>
+            </Pressable>
+          )}
+        </View>
+      </LinearGradient>
+    );
+  },
+);
+
+const GOLD = '#E8D5A5';
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: 16, overflow: 'hidden' },
+  cardPressed: { backgroundColor: 'rgba(255,255,255,0.06)' },
+  // What lies over the card leaves the touch to it.
+  untouchable: { pointerEvents: 'none' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  header: { minHeight: 44 },
+  crown: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: 'rgba(232,213,165,0.14)',
+  },
+  texts: { flex: 1, gap: 4 },
+  title: { color: GOLD, fontSize: 17, lineHeight: 24, fontWeight: '600' },
+  small: { color: 'rgba(255,255,255,0.65)', fontSize: 12, lineHeight: 16 },
+  divider: {
+    height: StyleSheet.hairlineWidth,
+    marginVertical: 14,
+    backgroundColor: 'rgba(232,213,165,0.25)',
+  },
+  footer: { minHeight: 40, pointerEvents: 'box-none' },
+  value: { color: '#FFFFFF', fontSize: 14, lineHeight: 20 },
+  button: {
+    height: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 18,
+    borderRadius: 18,
+    backgroundColor: GOLD,
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { color: '#3A2618', fontSize: 14, fontWeight: '600' },
+});

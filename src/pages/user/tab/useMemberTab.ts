@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { appointmentStoreId } from '@/config/config';
+import type { AppointmentTeacherContext } from '@/pages/appointment/shared/records';
+import { appointmentService } from '@/pages/appointment/shared/service';
+import { listResultItems, responseOk } from '@/pages/appointment/shared/texts';
+import { useBookingLoad } from '@/pages/appointment/shared/useBookingLoad';
+import { useDispatch, useStore } from '@/store/hooks';
+import { hasPendingAppointmentReminder } from './reminder';
+
+type Teacher = AppointmentTeacherContext['currentTeacher'];
+
+/** Who the member is as a teacher; nothing for everybody else and where it can't be told. */
+async function readTeacher(signal: AbortSignal): Promise<Teacher> {
+  const { code, result } = await appointmentService.teacherContext(
+    { storeId: appointmentStoreId },
+    { signal },
+  );
+  return responseOk(code) && result?.hasTeacher ? result.currentTeacher : undefined;
+}
+
+async function readReminder(signal: AbortSignal): Promise<boolean> {
+  if (!appointmentStoreId) return false;
+  const wanted = { storeId: appointmentStoreId, bookingFilter: 'upcoming', _page: 1, _limit: 10 };
+  const { code, result } = await appointmentService.myBookings(wanted, { signal });
+  return responseOk(code) && hasPendingAppointmentReminder(listResultItems(result));
+}
+
+/** Reads all that the tab shows whenever it comes into view, and again when the member signs in or out. */
+export function useMemberTab() {
+  const dispatch = useDispatch();
+  const login = useStore(state => state.user.login);
+  const [teacher, setTeacher] = useState<Teacher>();
+  const [reminder, setReminder] = useState(false);
+  const load = useBookingLoad(() => {
+    setTeacher(undefined);
+    setReminder(false);
+  });
+
+  const reload = useCallback(async () => {
+    if (!login) return;
+    const signal = load.start();
+    const teaches = readTeacher(signal).catch(() => undefined);
+    const reminds = readReminder(signal).catch(() => false);
+    await Promise.all([
+      dispatch({ type: 'user/self' }),
+      dispatch({ type: 'user/assetsInfo' }),
+      teaches.then(found => signal.aborted || setTeacher(found)),
+      reminds.then(found => signal.aborted || setReminder(found)),
+    ]);
+  }, [login, load, dispatch]);
+  useFocusEffect(useCallback(() => void reload(), [reload]));
+
+  const cardUserId = useStore(state => state.user.assetsInfo.member_card?.member_card_user_id ?? 0);
+  useEffect(() => {
+    if (!login || cardUserId <= 0) return;
+    void dispatch({ type: 'memberCard/userCardInfo', payload: { member_card_user_id: cardUserId } });
+  }, [login, cardUserId, dispatch]);
+
+  return { teacher, reminder, reload };
+}
