@@ -49,12 +49,24 @@ export interface RouteParams {
         returnTeacherId?: Id;
       }
     | undefined;
-  'appointment/ledger': object | undefined;
+  'appointment/ledger': { storeId?: Id } | undefined;
   'appointment/my': { storeId?: Id; bookingFilter?: string } | undefined;
-  'appointment/notice': object | undefined;
-  'appointment/package': object | undefined;
-  'appointment/teacher': object | undefined;
-  'appointment/teacherDetail': object | undefined;
+  'appointment/notice': { storeId?: Id } | undefined;
+  'appointment/package': { storeId?: Id } | undefined;
+  'appointment/teacher': { storeId?: Id } | undefined;
+  'appointment/teacherDetail':
+    | {
+        storeId?: Id;
+        teacherId?: Id;
+        id?: Id;
+        teacherName?: string;
+        name?: string;
+        avatarUrl?: string;
+        /** A list, or one text with commas between them. */
+        courseTitles?: string[] | string;
+        venueNames?: string[] | string;
+      }
+    | undefined;
   article: object | undefined;
   'article/info': object | undefined;
   'article/search': object | undefined;

@@ -1,6 +1,42 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { LedgerList } from './hours/LedgerList';
+import { useLedger } from './hours/useLedger';
+import { BookingScreen } from './shared/BookingScreen';
+import { useAppointmentLogin } from './shared/gate';
+import { NoStore } from './shared/NoStore';
+import { resolveStoreId } from './shared/texts';
+import { useBack, useBackKey } from './shared/useBack';
+import { useMemberFocus } from './shared/useMemberFocus';
 
 export const screenProps = { options: standardOptions('课时流水') };
 
-export default placeholderScreen('课时流水');
+/** What was added to the member's class hours at one store, and what was taken. */
+export default function AppointmentLedger() {
+  const login = useAppointmentLogin(useAppNavigation());
+  const storeId = resolveStoreId(useRouteParams<'appointment/ledger'>());
+  // Another member, or none, starts with nothing of the one before.
+  return <Ledger key={`${login.loggedIn} ${storeId}`} {...login} routeStoreId={storeId} />;
+}
+
+interface Props {
+  routeStoreId: string;
+  loggedIn: boolean;
+  ensureLogin: () => boolean;
+}
+
+function Ledger({ routeStoreId, loggedIn, ensureLogin }: Props) {
+  const navigation = useAppNavigation();
+  const ledger = useLedger(routeStoreId);
+  const { storeId, loading, storeFailed, load } = ledger;
+  const back = useBack(navigation, () => navigation.replace('appointment/package', { storeId }));
+  useBackKey(back);
+  useMemberFocus({ ensureLogin, load, back });
+  const shown = storeId !== '' || loading;
+  return (
+    <BookingScreen title="课时流水" onBack={back} scroll={false}>
+      {loggedIn && shown && <LedgerList ledger={ledger} />}
+      {loggedIn && !shown && <NoStore icon="wallet-outline" failed={storeFailed} onRetry={load} />}
+    </BookingScreen>
+  );
+}

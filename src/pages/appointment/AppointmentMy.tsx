@@ -1,6 +1,4 @@
 import { useCallback } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { BookingList } from './bookings/BookingList';
@@ -8,9 +6,9 @@ import { resolveBookingFilterParam } from './bookings/bookingFilters';
 import { useBookingActions } from './bookings/useBookingActions';
 import { useMyBookings } from './bookings/useMyBookings';
 import { BookingScreen } from './shared/BookingScreen';
-import { appointmentLoadErrorMessage, useAppointmentLogin } from './shared/gate';
-import { Failure } from './shared/LoadState';
+import { useAppointmentLogin } from './shared/gate';
 import { NavAction } from './shared/NavAction';
+import { NoStore } from './shared/NoStore';
 import { resolveStoreId } from './shared/texts';
 import { useBack, useBackKey } from './shared/useBack';
 import { useMemberFocus } from './shared/useMemberFocus';
@@ -57,22 +55,9 @@ function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn, ensureLogi
       right={<NavAction icon="wallet-outline" text="课时包" onPress={openPackages} />}
     >
       {loggedIn && (storeId !== '' || loading) && <BookingList my={my} {...actions} />}
-      {loggedIn && storeId === '' && !loading && <NoStore failed={storeFailed} onRetry={refresh} />}
+      {loggedIn && storeId === '' && !loading && (
+        <NoStore icon="calendar-days" failed={storeFailed} onRetry={refresh} />
+      )}
     </BookingScreen>
   );
 }
-
-const NoStore = ({ failed, onRetry }: { failed: boolean; onRetry: () => void }) =>
-  failed ? (
-    <Failure title={appointmentLoadErrorMessage()} onRetry={onRetry} />
-  ) : (
-    <View style={styles.empty}>
-      <LucideIcon name="calendar-days" size={42} color="#9CA3AF" strokeWidth={1.5} />
-      <Text style={styles.emptyText}>暂无可预约门店</Text>
-    </View>
-  );
-
-const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 80 },
-  emptyText: { color: '#6B7280', fontSize: 15 },
-});

@@ -1,6 +1,54 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { BookingScreen } from './shared/BookingScreen';
+import { resolveStoreId } from './shared/texts';
+import { useBack, useBackKey } from './shared/useBack';
 
 export const screenProps = { options: standardOptions('门店规则') };
 
-export default placeholderScreen('门店规则');
+/** The place for a store's booking rules, of which the server tells none yet. */
+export default function AppointmentNotice() {
+  const navigation = useAppNavigation();
+  const storeId = resolveStoreId(useRouteParams<'appointment/notice'>());
+  const back = useBack(navigation, () => navigation.replace('appointment/my', { storeId }));
+  useBackKey(back);
+  return (
+    <BookingScreen title="门店规则" onBack={back}>
+      <View style={styles.card}>
+        <View style={styles.disc}>
+          <LucideIcon name="info-circle" size={24} color="#6B7280" />
+        </View>
+        <Text accessibilityRole="header" style={styles.title}>
+          门店规则暂未同步
+        </Text>
+        <Text style={styles.text}>当前没有服务端返回的约课规则配置，暂不展示规则说明。</Text>
+      </View>
+    </BookingScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    marginTop: 4,
+    paddingHorizontal: 24,
+    paddingVertical: 36,
+    borderRadius: 18,
+    backgroundColor: '#FFFFFF',
+  },
+  disc: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 8,
+    borderRadius: 28,
+    backgroundColor: '#F3F4F6',
+  },
+  title: { color: '#111827', fontSize: 17, lineHeight: 24, fontWeight: '600' },
+  text: { color: '#6B7280', fontSize: 14, lineHeight: 21, textAlign: 'center' },
+});

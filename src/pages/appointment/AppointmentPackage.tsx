@@ -1,6 +1,50 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { PackageList } from './hours/PackageList';
+import { usePackages } from './hours/usePackages';
+import { BookingScreen } from './shared/BookingScreen';
+import { useAppointmentLogin } from './shared/gate';
+import { Waiting } from './shared/LoadState';
+import { NavAction } from './shared/NavAction';
+import { NoStore } from './shared/NoStore';
+import { resolveStoreId } from './shared/texts';
+import { useBack, useBackKey } from './shared/useBack';
+import { useMemberFocus } from './shared/useMemberFocus';
 
 export const screenProps = { options: standardOptions('课时包') };
 
-export default placeholderScreen('课时包');
+/** The member's class-hour packages at one store. */
+export default function AppointmentPackage() {
+  const login = useAppointmentLogin(useAppNavigation());
+  const storeId = resolveStoreId(useRouteParams<'appointment/package'>());
+  // Another member, or none, starts with nothing of the one before.
+  return <Packages key={`${login.loggedIn} ${storeId}`} {...login} routeStoreId={storeId} />;
+}
+
+interface Props {
+  routeStoreId: string;
+  loggedIn: boolean;
+  ensureLogin: () => boolean;
+}
+
+function Packages({ routeStoreId, loggedIn, ensureLogin }: Props) {
+  const navigation = useAppNavigation();
+  const held = usePackages(routeStoreId);
+  const { storeId } = held.owner;
+  const back = useBack(navigation, () => navigation.replace('appointment/my', { storeId }));
+  useBackKey(back);
+  useMemberFocus({ ensureLogin, load: held.load, back });
+
+  const openLedger = () => ensureLogin() && navigation.push('appointment/ledger', { storeId });
+  const right = <NavAction text="流水" onPress={openLedger} />;
+  const shown = loggedIn && !held.loading && storeId !== '';
+  return (
+    <BookingScreen title="课时包" onBack={back} right={right} onRefresh={shown ? held.renew : undefined}>
+      {shown && <PackageList {...held} onRetry={held.load} />}
+      {loggedIn && held.loading && <Waiting text="正在加载" />}
+      {loggedIn && !held.loading && storeId === '' && (
+        <NoStore icon="wallet-outline" failed={held.storeFailed} onRetry={held.load} />
+      )}
+    </BookingScreen>
+  );
+}

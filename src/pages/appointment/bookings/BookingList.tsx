@@ -3,14 +3,15 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/components/navigation';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
+import { Chips } from '../shared/Chips';
+import { HoursCard } from '../shared/HoursCard';
+import { ListEnd } from '../shared/ListEnd';
 import type { AppointmentBooking, Id } from '../shared/records';
 import { toasts } from '../shared/toasts';
 import type { MemberAction } from '../shared/writeKeys';
 import { BookingCard } from './BookingCard';
-import { type BookingFilter, bookingMatchesFilter } from './bookingFilters';
-import { FilterChips } from './FilterChips';
-import { HoursCard } from './HoursCard';
-import { ListEmpty, ListEnd } from './ListStates';
+import { type BookingFilter, bookingFilters, bookingMatchesFilter } from './bookingFilters';
+import { ListEmpty } from './ListEmpty';
 import type { useMyBookings } from './useMyBookings';
 
 interface Props {
@@ -61,8 +62,13 @@ export function BookingList({ my, busy, act }: Props) {
       onEndReached={loadMore}
       ListHeaderComponent={
         <View style={styles.head}>
-          <HoursCard context={my.context} packages={my.packages} unknown={my.loading || my.packagesFailed} />
-          <FilterChips current={filter} onChoose={chooseFilter} />
+          <HoursCard
+            context={my.context}
+            packages={my.packages}
+            unknown={my.loading || my.packagesFailed}
+            expiring={count => `30 天内到期 ${count} 个`}
+          />
+          <Chips choices={bookingFilters} current={filter} onChoose={chooseFilter} />
         </View>
       }
       ListEmptyComponent={<ListEmpty waiting={waiting} failed={failed} onRetry={reloadList} />}
@@ -72,6 +78,7 @@ export function BookingList({ my, busy, act }: Props) {
             loadingMore={my.running === 'more'}
             more={more}
             failed={failed}
+            allText="没有更多预约"
             onMore={failed ? reloadList : loadMore}
           />
         ) : undefined

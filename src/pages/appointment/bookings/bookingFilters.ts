@@ -1,5 +1,5 @@
-import type { AppointmentBooking, HourPackage } from '../shared/records';
-import { BOOKING_STATE, isHistoryBooking, PACKAGE_STATE } from '../shared/states';
+import type { AppointmentBooking } from '../shared/records';
+import { BOOKING_STATE, isHistoryBooking } from '../shared/states';
 import { bookingStatusText, isPending } from './bookingRules';
 
 export const bookingFilters = [
@@ -30,19 +30,3 @@ export const bookingMatchesFilter = (booking: Partial<AppointmentBooking>, filte
 
 export const bookingBucketTitle = (booking: Partial<AppointmentBooking>) =>
   bookingBucket(booking) === 'waitlisted' ? '候补中' : bookingStatusText(booking);
-
-const TERM_ENTITLEMENT = 2;
-const MONTH = 30 * 24 * 60 * 60_000;
-
-/** The class hours that can be booked with. */
-export const availableHours = (packages: Partial<HourPackage>[]): number =>
-  packages
-    .filter(one => Number(one.state) === PACKAGE_STATE.active && one.usageMode !== TERM_ENTITLEMENT)
-    .reduce((sum, one) => sum + Number(one.availableHours ?? one.remainingHours ?? 0), 0);
-
-/** How many packages expire within 30 days; those that have expired already don't count. */
-export const expiringPackages = (packages: Partial<HourPackage>[], now = Date.now()): number =>
-  packages.filter(({ expireAt = '' }) => {
-    const left = Date.parse(expireAt) - now;
-    return left > 0 && left <= MONTH;
-  }).length;

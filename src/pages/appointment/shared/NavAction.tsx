@@ -3,7 +3,7 @@ import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { APPOINTMENT_NAV_ACTION_BACKGROUND, APPOINTMENT_NAV_ACTION_TEXT } from './pageStyle';
 
 interface Props {
-  icon: IconName;
+  icon?: IconName;
   text: string;
   onPress: () => void;
 }
@@ -16,7 +16,7 @@ export const NavAction = ({ icon, text, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
   >
-    <LucideIcon name={icon} size={15} color={APPOINTMENT_NAV_ACTION_TEXT} />
+    {icon && <LucideIcon name={icon} size={15} color={APPOINTMENT_NAV_ACTION_TEXT} />}
     <Text style={styles.text}>{text}</Text>
   </Pressable>
 );

@@ -60,3 +60,9 @@ interface StoreRecord {
 
 export const appointmentStoreKey = (store?: StoreRecord | null): string =>
   String(store?.storeKey || store?.storeId || store?.id || '');
+
+/** The zone of one of the stores; empty where it is not known. */
+export const storeTimeZone = (
+  stores: ((StoreRecord & { timeZone?: string }) | undefined)[],
+  storeId: string,
+): string => stores.find(store => appointmentStoreKey(store) === storeId)?.timeZone ?? '';

@@ -1,29 +1,36 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { AppointmentClientContext, HourPackage } from '../shared/records';
-import { formatHour } from '../shared/texts';
-import { availableHours, expiringPackages } from './bookingFilters';
+import { expiringPackages, memberHours } from './classHours';
+import type { AppointmentClientContext, HourPackage } from './records';
+import { formatHour } from './texts';
 
 interface Props {
   context?: AppointmentClientContext | null;
   packages: HourPackage[];
   /** The packages have not been read. */
   unknown: boolean;
+  /** Says how many packages expire soon. */
+  expiring: (count: number) => string;
+  ground?: readonly [string, string];
+  /** Stands above the hours. */
+  children?: ReactNode;
 }
 
+const GROUND = ['#111827', '#1F2937'] as const;
+
 /** The class hours that the member has left. */
-export function HoursCard({ context, packages, unknown }: Props) {
+export function HoursCard({ context, packages, unknown, expiring, ground = GROUND, children }: Props) {
   const member = context?.currentMember;
-  const balance = context?.packageSummary?.remainingHourBalance ?? member?.remainingHourBalance;
-  const hours = packages.length > 0 ? availableHours(packages) : balance;
   const summary = unknown
     ? '课时包信息待刷新'
-    : `${packages.length} 个课时包 · 30 天内到期 ${expiringPackages(packages)} 个`;
+    : `${packages.length} 个课时包 · ${expiring(expiringPackages(packages))}`;
   return (
-    <LinearGradient colors={['#111827', '#1F2937']} style={styles.card}>
+    <LinearGradient colors={ground} style={styles.card}>
+      {children}
       <Text style={styles.label}>可用课时</Text>
       <View style={styles.line}>
-        <Text style={styles.hours}>{unknown ? '--' : formatHour(hours)}</Text>
+        <Text style={styles.hours}>{unknown ? '--' : formatHour(memberHours(packages, context))}</Text>
         <Text style={styles.unit}>课时</Text>
       </View>
       <Text style={styles.label}>

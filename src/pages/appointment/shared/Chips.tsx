@@ -1,12 +1,15 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import { type BookingFilter, bookingFilters } from './bookingFilters';
 
-interface Props {
-  current: BookingFilter;
-  onChoose: (filter: BookingFilter) => void;
+interface Props<Key extends string> {
+  choices: readonly { key: Key; text: string }[];
+  current: Key;
+  onChoose: (key: Key) => void;
+  /** Of the chips that are not chosen. */
+  color?: string;
 }
 
-export const FilterChips = ({ current, onChoose }: Props) => (
+/** A row of choices that scrolls sideways, up to the edges of what it stands in. */
+export const Chips = <Key extends string>({ choices, current, onChoose, color = '#FFFFFF' }: Props<Key>) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
@@ -14,7 +17,7 @@ export const FilterChips = ({ current, onChoose }: Props) => (
     style={styles.strip}
     contentContainerStyle={styles.chips}
   >
-    {bookingFilters.map(({ key, text }) => {
+    {choices.map(({ key, text }) => {
       const selected = key === current;
       return (
         <Pressable
@@ -23,7 +26,11 @@ export const FilterChips = ({ current, onChoose }: Props) => (
           accessibilityState={{ selected }}
           hitSlop={6}
           onPress={() => onChoose(key)}
-          style={({ pressed }) => [styles.chip, selected && styles.selected, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.chip,
+            { backgroundColor: selected ? '#111827' : color },
+            pressed && styles.pressed,
+          ]}
         >
           <Text style={[styles.text, selected && styles.selectedText]}>{text}</Text>
         </Pressable>
@@ -33,17 +40,9 @@ export const FilterChips = ({ current, onChoose }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Up to the edges of the screen.
   strip: { flexGrow: 0, marginHorizontal: -16 },
   chips: { gap: 8, paddingHorizontal: 16 },
-  chip: {
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 18,
-    backgroundColor: '#FFFFFF',
-  },
-  selected: { backgroundColor: '#111827' },
+  chip: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 18 },
   pressed: { opacity: 0.7 },
   text: { color: '#374151', fontSize: 14 },
   selectedText: { color: '#FFFFFF', fontWeight: '600' },

@@ -1,0 +1,33 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { appointmentLoadErrorMessage } from '../shared/gate';
+import { Failure } from '../shared/LoadState';
+
+interface Props {
+  waiting: boolean;
+  failed: boolean;
+  onRetry: () => void;
+}
+
+/** In place of the bookings. */
+export function ListEmpty({ waiting, failed, onRetry }: Props) {
+  if (failed) {
+    return (
+      <View style={styles.failure}>
+        <Failure title={appointmentLoadErrorMessage()} onRetry={onRetry} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.area}>
+      {waiting && <ActivityIndicator color="#111827" />}
+      <Text style={styles.text}>{waiting ? '正在加载' : '当前状态下暂无预约'}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The list has the margins of the screen already.
+  failure: { marginHorizontal: -16 },
+  area: { alignItems: 'center', gap: 12, paddingVertical: 64 },
+  text: { color: '#6B7280', fontSize: 13 },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { HoursCard } from '../shared/HoursCard';
+import { Failure } from '../shared/LoadState';
+import { PackageCard } from './PackageCard';
+import { packageTotals } from './packageView';
+import { Totals } from './Totals';
+import type { usePackages } from './usePackages';
+
+const GROUND = ['#0E0B11', '#0E0B11'] as const;
+
+type Props = Pick<ReturnType<typeof usePackages>, 'context' | 'packages' | 'failed' | 'timeZone'> & {
+  onRetry: () => void;
+};
+
+export const PackageList = ({ context, packages, failed, timeZone, onRetry }: Props) => (
+  <View style={styles.content}>
+    <HoursCard
+      context={context}
+      packages={packages}
+      unknown={failed}
+      expiring={count => `30 天临期 ${count}`}
+      ground={GROUND}
+    >
+      <Text style={styles.label}>当前门店</Text>
+      <Text numberOfLines={1} style={styles.store}>
+        {context?.currentStore?.name || '未选择门店'}
+      </Text>
+    </HoursCard>
+    <Totals totals={packageTotals(packages, failed)} />
+    {failed && (
+      <View style={styles.failure}>
+        <Failure
+          icon="wallet-outline"
+          title="课时包暂时无法读取"
+          text="请稍后重试，已有权益不会因此变为零"
+          onRetry={onRetry}
+        />
+      </View>
+    )}
+    {!failed && packages.length === 0 && (
+      <View style={styles.none}>
+        <Text style={styles.title}>暂无课时包</Text>
+        <Text style={styles.text}>请联系门店开通课时</Text>
+      </View>
+    )}
+    {!failed && packages.map(one => <PackageCard key={one.id} hourPackage={one} timeZone={timeZone} />)}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
+  label: { color: '#9CA3AF', fontSize: 13, lineHeight: 18 },
+  store: {
+    marginTop: 2,
+    marginBottom: 14,
+    color: '#FFFFFF',
+    fontSize: 17,
+    lineHeight: 24,
+    fontWeight: '600',
+  },
+  // It has the margins of the screen already.
+  failure: { margin: -16 },
+  none: { gap: 6, padding: 20, borderRadius: 18, backgroundColor: '#FFFFFF' },
+  title: { color: '#111827', fontSize: 16, fontWeight: '600' },
+  text: { color: '#6B7280', fontSize: 14, lineHeight: 20 },
+});

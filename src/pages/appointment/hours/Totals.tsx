@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { Total } from './packageView';
+
+/** Tiles of a figure over its label, three in a row. */
+export const Totals = ({ totals }: { totals: Total[] }) => (
+  <View style={styles.tiles}>
+    {totals.map(({ label, value }) => (
+      <View key={label} style={styles.tile}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+          {value}
+        </Text>
+        <Text numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: {
+    flexBasis: '30%',
+    flexGrow: 1,
+    gap: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 14,
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF',
+  },
+  value: { color: '#111827', fontSize: 16, lineHeight: 22, fontWeight: '700', textAlign: 'center' },
+  label: { color: '#6B7280', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+});

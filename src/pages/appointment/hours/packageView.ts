@@ -1,0 +1,50 @@
+import { expiringPackages, isTermEntitlement, packageHours } from '../shared/classHours';
+import { formatStoreTime } from '../shared/classTimes';
+import type { HourPackage } from '../shared/records';
+import { PACKAGE_STATE } from '../shared/states';
+import { formatHour, formatHourWithUnit } from '../shared/texts';
+
+const UNKNOWN = '--';
+
+const hoursOr = (hours: number | undefined) => (hours === undefined ? UNKNOWN : formatHourWithUnit(hours));
+
+export interface Total {
+  label: string;
+  value: string;
+}
+
+/** The figures over all packages; each unknown after a failed load. */
+export function packageTotals(packages: HourPackage[], failed = false): Total[] {
+  const hourly = packages.filter(one => !isTermEntitlement(one));
+  const sum = (field: 'totalHours' | 'occupiedHours' | 'unconsumedHours') =>
+    hourly.reduce((hours, one) => hours + Number(one[field] ?? 0), 0);
+  const told = (value: unknown) => value !== undefined && value !== null;
+  // One package that keeps them to itself would make both sums too small.
+  const settled =
+    packages.length > 0 && hourly.every(one => told(one.occupiedHours) && told(one.unconsumedHours));
+  const total = formatHourWithUnit(sum('totalHours'));
+  const frozen = packages.filter(one => Number(one.state) === PACKAGE_STATE.frozen).length;
+  const totals = [
+    { label: '剩余（含预占）', value: hoursOr(settled ? sum('unconsumedHours') : undefined) },
+    { label: '总课时', value: total },
+    { label: '30 天临期', value: String(expiringPackages(packages)) },
+    { label: '冻结包', value: String(frozen) },
+    { label: '累计开通', value: total },
+    { label: '已预约待结算', value: hoursOr(settled ? sum('occupiedHours') : undefined) },
+  ];
+  return failed ? totals.map(({ label }) => ({ label, value: UNKNOWN })) : totals;
+}
+
+/** What a package's card says. */
+export function packageTexts(one: HourPackage, timeZone?: string) {
+  const term = isTermEntitlement(one);
+  const hours = (value?: number | null) => hoursOr(term ? undefined : (value ?? undefined));
+  return {
+    expiry: formatStoreTime(one.expireAt, timeZone, 'YYYY-MM-DD'),
+    available: term
+      ? '期限权益 · 按有效期及配额预约'
+      : `可用 ${formatHour(packageHours(one))} / ${formatHourWithUnit(one.totalHours)}`,
+    occupied: hours(one.occupiedHours),
+    unconsumed: hours(one.unconsumedHours),
+  };
+}

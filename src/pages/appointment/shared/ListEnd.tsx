@@ -1,0 +1,26 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+
+interface Props {
+  loadingMore: boolean;
+  more: boolean;
+  failed: boolean;
+  /** Says that these are all. */
+  allText: string;
+  onMore: () => void;
+}
+
+/** Below the rows of a list; a press also asks for what scrolling on would bring. */
+export function ListEnd({ loadingMore, more, failed, allText, onMore }: Props) {
+  const text = loadingMore ? '加载中' : failed ? '加载失败，点击重试' : more ? '上拉加载更多' : allText;
+  return (
+    <Pressable disabled={loadingMore || !(more || failed)} onPress={onMore} style={styles.end}>
+      {loadingMore && <ActivityIndicator size="small" color="#6B7280" />}
+      <Text style={styles.text}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { flexDirection: 'row', height: 44, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  text: { color: '#6B7280', fontSize: 13 },
+});

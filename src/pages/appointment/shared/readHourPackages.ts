@@ -1,0 +1,19 @@
+import { appointmentLoadErrorMessage } from './gate';
+import type { HourPackage } from './records';
+import { appointmentService } from './service';
+import { listResultItems, responseOk } from './texts';
+import { toasts } from './toasts';
+import { type Owner, ownerQuery } from './useMemberStore';
+
+/** The member's packages; nothing, and a message, when they can't be read. */
+export async function readHourPackages(
+  owner: Owner,
+  signal: AbortSignal,
+): Promise<HourPackage[] | undefined> {
+  const reply = await appointmentService
+    .hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal })
+    .catch(() => undefined);
+  if (reply && responseOk(reply.code)) return listResultItems(reply.result);
+  if (!signal.aborted) toasts.info(appointmentLoadErrorMessage());
+  return undefined;
+}
