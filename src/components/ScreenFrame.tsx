@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +12,8 @@ import { NavHeader } from './header/NavHeader';
 import { useFocusedStatusBar } from './header/SystemBarsProvider';
 import { useBottomSpace } from './useBottomSpace';
 import { useRefreshControl } from './useRefreshControl';
+
+export type FrameScroll = KeyboardAwareScrollViewRef;
 
 interface Props {
   /** Draws the header with this title and the arrow that goes back. */
@@ -23,6 +26,9 @@ interface Props {
   backgroundColor?: string;
   /** `false` where the content scrolls by itself, as lists do. */
   scroll?: boolean;
+  scrollRef?: Ref<FrameScroll>;
+  /** Which of the children stay in view at the top while the rest scrolls on. */
+  stickyHeaderIndices?: number[];
   /** Pull to refresh, busy until the promise ends. */
   onRefresh?: () => Promise<unknown>;
   /** Stays at the bottom, above the home indicator and the keyboard: the screen's main button. */
@@ -69,7 +75,7 @@ function StillContent({ footer, contentStyle, children }: Props) {
   );
 }
 
-function ScrollContent({ dark, onRefresh, footer, contentStyle, children }: Props) {
+function ScrollContent({ dark, onRefresh, footer, contentStyle, children, ...scrolling }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
   const end = useBottomSpace();
@@ -77,6 +83,8 @@ function ScrollContent({ dark, onRefresh, footer, contentStyle, children }: Prop
   return (
     <>
       <KeyboardAwareScrollView
+        ref={scrolling.scrollRef}
+        stickyHeaderIndices={scrolling.stickyHeaderIndices}
         style={styles.fill}
         contentContainerStyle={[styles.grow, { paddingBottom: footer ? 16 : end }, contentStyle]}
         bottomOffset={16 + footerHeight}

@@ -48,6 +48,8 @@ const appointment: Area = studio => {
   const table = studio.use(timetable);
   const leaves = new Map<string, object[]>();
   const feedbacks = new Map<string, object[]>();
+  /** The bookings on which a feedback was written. */
+  const reviewed = new Set<string>();
 
   const picture = (call: Call, kind: string, id: string, size = '600x400') =>
     `${call.origin}/media/picture/${kind}-${id}-${size}.png`;
@@ -371,8 +373,9 @@ const appointment: Area = studio => {
       );
     },
     'GET /server/appointment/teacher/bookings': call => {
-      teacher(call);
+      const { id: teacherId } = teacher(call);
       const session = table.find(call.data.sessionId);
+      if (session.teacher.id !== teacherId) throw new Refusal(403, '无权查看该课节');
       const others = ['苏晴', '顾念', '叶知秋', '程曦', '白露', '江月', '温婉', '宋词'].slice(
         0,
         session.others,
@@ -385,7 +388,7 @@ const appointment: Area = studio => {
         memberPhoneMasked: `138****00${i}${i}`,
         bookingState: [100, 200, 300, 600][i % 4],
         bookingStateText: '',
-        hasFeedback: false,
+        hasFeedback: reviewed.has(`${session.id}-g${i}`),
       }));
       const own = table.bookings
         .filter(one => one.session === session)
@@ -397,7 +400,7 @@ const appointment: Area = studio => {
           memberPhoneMasked: '138****0000',
           bookingState: one.state,
           bookingStateText: '',
-          hasFeedback: one.hasFeedback ?? false,
+          hasFeedback: reviewed.has(one.id),
         }));
       return page([...own, ...guests], call.data);
     },
@@ -435,8 +438,7 @@ const appointment: Area = studio => {
           updatedAt: instant(Date.now()),
         };
         listOf(feedbacks, teacher(call)).unshift(feedback);
-        const booking = table.bookings.find(one => one.id === text(call.data.bookingId));
-        if (booking) booking.hasFeedback = true;
+        reviewed.add(text(call.data.bookingId));
         return feedback;
       }),
   };

@@ -49,7 +49,6 @@ export interface Booking {
   state: number;
   bookedAt: number;
   reschedule?: { id: string; state: number; proposedStart: number; deadline: number };
-  hasFeedback?: boolean;
 }
 
 export interface Ledger {
@@ -267,6 +266,7 @@ export class Timetable {
         : [make('新会员体验课', 1, 1, 30)];
       const ledgers: Ledger[] = [];
       let balance = packages.reduce((sum, one) => sum + (one.state === 1 ? one.unconsumedHours : 0), 0);
+      const today = moment.tz(now, 'Asia/Shanghai').startOf('day').valueOf();
       for (let i = 0; i < (sample ? 48 : 1); i++) {
         const eventType = i % 9 === 4 ? 300 : i % 16 === 15 || !sample ? 100 : i % 13 === 7 ? 400 : 200;
         const changeHours = eventType === 200 ? -1 : eventType === 100 ? 10 : eventType === 400 ? -0.5 : 1;
@@ -279,7 +279,8 @@ export class Timetable {
           changeHours,
           balanceAfter: balance,
           remark,
-          createdAt: now - i * 2.3 * DAY,
+          // At the end of a class, some days apart.
+          createdAt: today - Math.ceil(1 + i * 2.3) * DAY + (645 + ((i * 195) % 600)) * MINUTE,
         });
         balance -= changeHours;
       }

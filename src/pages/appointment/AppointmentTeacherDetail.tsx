@@ -1,6 +1,88 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { TeacherContent } from './profile/TeacherContent';
+import { asStringArray, teacherView } from './profile/teacherView';
+import { useTeacher } from './profile/useTeacher';
+import { BookingScreen } from './shared/BookingScreen';
+import { Failure, Waiting } from './shared/LoadState';
+import { MainButton } from './shared/MainButton';
+import type { AppointmentSession } from './shared/records';
+import { resolveStoreId } from './shared/texts';
+import { useBack } from './shared/useBack';
+import { useLightNavigationBar } from './shared/useLightNavigationBar';
 
 export const screenProps = { options: standardOptions('老师详情') };
 
-export default placeholderScreen('老师详情');
+/** One teacher at one store: their courses and coming classes, and the ways to book them. */
+export default function AppointmentTeacherDetail() {
+  const navigation = useAppNavigation();
+  const params = useRouteParams<'appointment/teacherDetail'>();
+  const storeId = resolveStoreId(params);
+  const teacherId = String(params.teacherId || params.id || '');
+  const teacherName = String(params.teacherName || params.name || '');
+  const returnTeacherId = teacherId || teacherName;
+  useLightNavigationBar();
+  const { courses, sessions, loading, error, load } = useTeacher(storeId, returnTeacherId);
+  useFocusEffect(useCallback(() => void load(), [load]));
+
+  const view = teacherView(
+    {
+      teacherId,
+      teacherName,
+      courseTitles: asStringArray(params.courseTitles),
+      venueNames: asStringArray(params.venueNames),
+    },
+    sessions,
+    courses,
+  );
+  const back = useBack(navigation, () => navigation.replace('appointment', { storeId }));
+  const frame = { title: '老师详情', onBack: back };
+  if (loading && sessions.length === 0) {
+    return (
+      <BookingScreen {...frame}>
+        <Waiting text="正在读取老师信息" />
+      </BookingScreen>
+    );
+  }
+  if (error && view.sessions.length === 0) {
+    return (
+      <BookingScreen {...frame}>
+        <Failure icon="user" title={error} onRetry={load} />
+      </BookingScreen>
+    );
+  }
+
+  const openSession = (session: AppointmentSession) =>
+    navigation.push('appointment/detail', {
+      storeId,
+      sessionId: session.id,
+      courseId: session.courseId,
+      initialSession: session,
+      returnMode: 'teacher',
+      returnTeacherId,
+    });
+  const openSchedule = (course?: { courseId: string }) =>
+    navigation.replace('appointment', {
+      storeId,
+      mode: 'day',
+      teacherId: returnTeacherId,
+      ...(course?.courseId && { filterCourseId: course.courseId }),
+    });
+  return (
+    <BookingScreen
+      {...frame}
+      onRefresh={load}
+      footer={<MainButton label="回课表筛选此老师" onPress={() => openSchedule()} />}
+    >
+      <TeacherContent
+        view={view}
+        avatarUrl={params.avatarUrl}
+        courses={courses}
+        onOpenSession={openSession}
+        onOpenCourse={openSchedule}
+      />
+    </BookingScreen>
+  );
+}

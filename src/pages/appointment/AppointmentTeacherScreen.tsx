@@ -1,6 +1,90 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import type { FrameScroll } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { BookingScreen } from './shared/BookingScreen';
+import { Chips } from './shared/Chips';
+import { appointmentLoadErrorMessage, useAppointmentLogin } from './shared/gate';
+import { Failure, Notice, Waiting } from './shared/LoadState';
+import { APPOINTMENT_PAGE_BACKGROUND } from './shared/pageStyle';
+import type { AppointmentSession, AppointmentTeacherBooking } from './shared/records';
+import { resolveStoreId } from './shared/texts';
+import { EmptyState } from './teacher/parts';
+import { RefreshButton } from './teacher/RefreshButton';
+import { TabContent, type TabKey, tabs } from './teacher/TabContent';
+import { TeacherCard } from './teacher/TeacherCard';
+import { useFeedback } from './teacher/useFeedback';
+import { useLeave } from './teacher/useLeave';
+import { useWorkbench } from './teacher/useWorkbench';
 
 export const screenProps = { options: standardOptions('老师工作台') };
 
-export default placeholderScreen('老师工作台');
+/** A teacher's classes and rosters, and the forms for leave and feedback. */
+export default function AppointmentTeacherScreen() {
+  const navigation = useAppNavigation();
+  const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
+  const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()));
+  const { context, loading, load, openRoster } = workbench;
+  useFocusEffect(
+    useCallback(() => {
+      if (loggedIn) void load();
+    }, [loggedIn, load]),
+  );
+
+  const { id, name } = context?.currentTeacher ?? {};
+  const teacher = context?.hasTeacher ? String(id || name || '') : undefined;
+  const leave = useLeave(workbench, teacher);
+  const feedback = useFeedback(workbench, teacher);
+
+  const scroll = useRef<FrameScroll>(null);
+  const [tab, setTab] = useState<TabKey>('sessions');
+  const show = (next: TabKey) => {
+    setTab(next);
+    scroll.current?.scrollTo({ y: 0, animated: false });
+  };
+  const showRoster = async (session: AppointmentSession) => {
+    if (await openRoster(session)) show('bookings');
+  };
+  const chooseBooking = (booking: AppointmentTeacherBooking) => {
+    feedback.choose(booking);
+    show('feedbacks');
+  };
+
+  const content = () => {
+    if (!loggedIn)
+      return <Notice within icon="user-round" title="请先登录" action="去登录" onPress={ensureLogin} />;
+    if (loading) return <Waiting text="加载中" />;
+    if (context === undefined)
+      return <Failure within title={appointmentLoadErrorMessage()} onRetry={() => load()} />;
+    if (!context?.hasTeacher) return <EmptyState title="当前账号还没有绑定老师身份" />;
+    return (
+      <TabContent
+        {...{ tab, workbench, leave, feedback }}
+        onOpenRoster={showRoster}
+        onChooseBooking={chooseBooking}
+      />
+    );
+  };
+  return (
+    <BookingScreen
+      title="老师工作台"
+      onBack={() => navigation.goBack()}
+      right={<RefreshButton onPress={() => loggedIn && load()} />}
+      scrollRef={scroll}
+      stickyHeaderIndices={[1]}
+    >
+      <TeacherCard context={loggedIn ? context : undefined} />
+      <View style={styles.tabs}>
+        <Chips choices={tabs} current={tab} onChoose={show} />
+      </View>
+      <View style={styles.content}>{content()}</View>
+    </BookingScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: APPOINTMENT_PAGE_BACKGROUND },
+  content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
+});

@@ -10,13 +10,7 @@ interface Props {
 
 /** In place of the bookings. */
 export function ListEmpty({ waiting, failed, onRetry }: Props) {
-  if (failed) {
-    return (
-      <View style={styles.failure}>
-        <Failure title={appointmentLoadErrorMessage()} onRetry={onRetry} />
-      </View>
-    );
-  }
+  if (failed) return <Failure within title={appointmentLoadErrorMessage()} onRetry={onRetry} />;
   return (
     <View style={styles.area}>
       {waiting && <ActivityIndicator color="#111827" />}
@@ -26,8 +20,6 @@ export function ListEmpty({ waiting, failed, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The list has the margins of the screen already.
-  failure: { marginHorizontal: -16 },
   area: { alignItems: 'center', gap: 12, paddingVertical: 64 },
   text: { color: '#6B7280', fontSize: 13 },
 });

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppointmentAvatar } from '../shared/AppointmentAvatar';
-import { formatStoreTime } from '../shared/classTimes';
 import type { AppointmentSession } from '../shared/records';
+import { TimeBox } from '../shared/TimeBox';
 import { formatHour } from '../shared/texts';
 import { sessionActionText, sessionSeatText } from './courseView';
 
@@ -13,8 +13,7 @@ interface Props {
 
 /** One time at which the course takes place. */
 export const CourseSessionCard = memo(({ session, onOpen }: Props) => {
-  const { startAtLocal, startAt, timeZone, teacherName, teacherAvatarUrl, roomName, hourCost } = session;
-  const start = (pattern: string) => formatStoreTime(startAtLocal || startAt, timeZone, pattern);
+  const { teacherName, teacherAvatarUrl, roomName, hourCost } = session;
   const meta = [`${formatHour(hourCost)} 课时`, sessionSeatText(session)].filter(Boolean).join(' · ');
   return (
     <Pressable
@@ -22,10 +21,7 @@ export const CourseSessionCard = memo(({ session, onOpen }: Props) => {
       onPress={() => onOpen(session)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <View style={styles.time}>
-        <Text style={styles.clock}>{start('HH:mm')}</Text>
-        <Text style={styles.date}>{start('MM/DD')}</Text>
-      </View>
+      <TimeBox session={session} />
       <View style={styles.fill}>
         <View style={styles.teacher}>
           <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
@@ -53,9 +49,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   fill: { flex: 1, minWidth: 0, gap: 5 },
-  time: { alignItems: 'center', width: 66, paddingVertical: 9, borderRadius: 12, backgroundColor: '#F3F4F6' },
-  clock: { color: '#111827', fontSize: 17, fontWeight: '700' },
-  date: { marginTop: 1, color: '#6B7280', fontSize: 12 },
   teacher: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   who: { flexShrink: 1, color: '#111827', fontSize: 14 },
   meta: { color: '#6B7280', fontSize: 13 },

@@ -1,10 +1,8 @@
+import { byStart, startMoment } from '../shared/classTimes';
 import type { AppointmentSession } from '../shared/records';
 import { SESSION_STATE } from '../shared/states';
 
 const LISTED = 6;
-
-const startOf = ({ startAtLocal, startAt }: Partial<AppointmentSession>) =>
-  Date.parse(startAtLocal || startAt || '') || Number.POSITIVE_INFINITY;
 
 /** The next sessions that a member can still come to. */
 export const comingSessions = <Session extends Partial<AppointmentSession>>(
@@ -12,8 +10,8 @@ export const comingSessions = <Session extends Partial<AppointmentSession>>(
   now = Date.now(),
 ): Session[] =>
   sessions
-    .filter(session => startOf(session) > now)
-    .sort((a, b) => startOf(a) - startOf(b) || 0)
+    .filter(session => startMoment(session) > now)
+    .sort(byStart)
     .slice(0, LISTED);
 
 export function sessionSeatText(session: Partial<AppointmentSession>): string {

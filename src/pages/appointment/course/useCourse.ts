@@ -1,14 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
-import { appointmentStoreKey } from '../shared/contract';
+import { readComingMonth } from '../shared/comingMonth';
 import { appointmentLoadErrorMessage } from '../shared/gate';
 import type { AppointmentCourse, AppointmentSession } from '../shared/records';
 import { appointmentService } from '../shared/service';
 import { listResultItems, responseOk } from '../shared/texts';
-import { appointmentUpcomingRange } from '../shared/time';
 import { toasts } from '../shared/toasts';
-
-const DAYS = 31;
 
 interface Shown {
   course?: AppointmentCourse;
@@ -16,14 +13,6 @@ interface Shown {
   /** The last read of the sessions failed: there may be others than these. */
   sessionsFailed?: boolean;
   error?: string;
-}
-
-/** The coming days as the store's calendar has them. */
-async function readRange(storeId: string) {
-  const { code, msg, result } = await appointmentService.storeOptions();
-  if (!responseOk(code)) throw new Error(msg);
-  const store = listResultItems(result).find(one => appointmentStoreKey(one) === storeId);
-  return appointmentUpcomingRange(store?.timeZone ?? '', DAYS);
 }
 
 /** A course with its coming sessions. What is shown stays until the next load has ended. */
@@ -37,7 +26,7 @@ export function useCourse(storeId: string, courseId: string, initial: Shown) {
     if (!storeId || !courseId) return fail('缺少课程信息，无法打开详情');
     setShown(held => ({ ...held, error: undefined }));
     try {
-      const range = await readRange(storeId);
+      const range = await readComingMonth(storeId);
       if (signal.aborted) return;
       const [detail, list] = await Promise.all([
         appointmentService.courseDetail({ storeId, id: courseId }, { signal }),

@@ -65,7 +65,7 @@ export function LedgerList({ ledger }: { ledger: ReturnType<typeof useLedger> })
 
 function Nothing({ ledger: { loading, waiting, failed, load } }: { ledger: ReturnType<typeof useLedger> }) {
   if (loading || waiting) return <Waiting text="正在加载" />;
-  if (failed) return <Failure title={appointmentLoadErrorMessage()} onRetry={load} />;
+  if (failed) return <Failure within title={appointmentLoadErrorMessage()} onRetry={load} />;
   return (
     <View style={styles.nothing}>
       <LucideIcon name="calendar-outline" size={42} color="#9CA3AF" strokeWidth={1.5} />

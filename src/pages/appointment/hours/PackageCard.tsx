@@ -9,7 +9,7 @@ interface Props {
 }
 
 export function PackageCard({ hourPackage, timeZone }: Props) {
-  const { expiry, available, occupied, unconsumed } = packageTexts(hourPackage, timeZone);
+  const { expiry, available, share, occupied, unconsumed } = packageTexts(hourPackage, timeZone);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -20,6 +20,11 @@ export function PackageCard({ hourPackage, timeZone }: Props) {
         <Text style={styles.state}>{packageStateText(Number(hourPackage.state))}</Text>
       </View>
       <Text style={styles.available}>{available}</Text>
+      {share !== undefined && (
+        <View style={styles.bar}>
+          <View style={[styles.left, { width: `${share * 100}%` }]} />
+        </View>
+      )}
       <View style={styles.rest}>
         <Text style={styles.text}>已预约待结算：{occupied}</Text>
         <Text style={styles.text}>剩余（含预占）：{unconsumed}</Text>
@@ -44,12 +49,9 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     backgroundColor: '#ECFDF5',
   },
-  available: { marginVertical: 12, color: '#111827', fontSize: 19, lineHeight: 26, fontWeight: '700' },
-  rest: {
-    gap: 4,
-    paddingTop: 10,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E5E7EB',
-  },
+  available: { marginTop: 12, color: '#111827', fontSize: 19, lineHeight: 26, fontWeight: '700' },
+  bar: { height: 5, marginTop: 10, borderRadius: 3, backgroundColor: '#E5E7EB', overflow: 'hidden' },
+  left: { height: '100%', borderRadius: 3, backgroundColor: '#111827' },
+  rest: { gap: 4, marginTop: 12 },
   text: { color: '#6B7280', fontSize: 13, lineHeight: 18 },
 });

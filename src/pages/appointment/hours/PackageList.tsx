@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { HoursCard } from '../shared/HoursCard';
 import { Failure } from '../shared/LoadState';
+import { Tiles } from '../shared/Tiles';
 import { PackageCard } from './PackageCard';
 import { packageTotals } from './packageView';
-import { Totals } from './Totals';
 import type { usePackages } from './usePackages';
 
 const GROUND = ['#0E0B11', '#0E0B11'] as const;
@@ -26,16 +26,15 @@ export const PackageList = ({ context, packages, failed, timeZone, onRetry }: Pr
         {context?.currentStore?.name || '未选择门店'}
       </Text>
     </HoursCard>
-    <Totals totals={packageTotals(packages, failed)} />
+    <Tiles tiles={packageTotals(packages, failed)} />
     {failed && (
-      <View style={styles.failure}>
-        <Failure
-          icon="wallet-outline"
-          title="课时包暂时无法读取"
-          text="请稍后重试，已有权益不会因此变为零"
-          onRetry={onRetry}
-        />
-      </View>
+      <Failure
+        within
+        icon="wallet-outline"
+        title="课时包暂时无法读取"
+        text="请稍后重试，已有权益不会因此变为零"
+        onRetry={onRetry}
+      />
     )}
     {!failed && packages.length === 0 && (
       <View style={styles.none}>
@@ -58,8 +57,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     fontWeight: '600',
   },
-  // It has the margins of the screen already.
-  failure: { margin: -16 },
   none: { gap: 6, padding: 20, borderRadius: 18, backgroundColor: '#FFFFFF' },
   title: { color: '#111827', fontSize: 16, fontWeight: '600' },
   text: { color: '#6B7280', fontSize: 14, lineHeight: 20 },

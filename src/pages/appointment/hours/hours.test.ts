@@ -29,6 +29,7 @@ test('a package tells its hours and the store day on which it ends', () => {
   expect(packageTexts(one({ expireAt: '2026-03-31T16:00:00Z' }), 'Asia/Shanghai')).toEqual({
     expiry: '2026-04-01',
     available: '可用 7.5 / 10 课时',
+    share: 0.75,
     occupied: '0.5 课时',
     unconsumed: '8 课时',
   });

@@ -2,19 +2,15 @@ import { expiringPackages, isTermEntitlement, packageHours } from '../shared/cla
 import { formatStoreTime } from '../shared/classTimes';
 import type { HourPackage } from '../shared/records';
 import { PACKAGE_STATE } from '../shared/states';
+import type { Tile } from '../shared/Tiles';
 import { formatHour, formatHourWithUnit } from '../shared/texts';
 
 const UNKNOWN = '--';
 
 const hoursOr = (hours: number | undefined) => (hours === undefined ? UNKNOWN : formatHourWithUnit(hours));
 
-export interface Total {
-  label: string;
-  value: string;
-}
-
 /** The figures over all packages; each unknown after a failed load. */
-export function packageTotals(packages: HourPackage[], failed = false): Total[] {
+export function packageTotals(packages: HourPackage[], failed = false): Tile[] {
   const hourly = packages.filter(one => !isTermEntitlement(one));
   const sum = (field: 'totalHours' | 'occupiedHours' | 'unconsumedHours') =>
     hourly.reduce((hours, one) => hours + Number(one[field] ?? 0), 0);
@@ -44,6 +40,8 @@ export function packageTexts(one: HourPackage, timeZone?: string) {
     available: term
       ? '期限权益 · 按有效期及配额预约'
       : `可用 ${formatHour(packageHours(one))} / ${formatHourWithUnit(one.totalHours)}`,
+    /** The part of its hours that is left to book with; nothing where it has none to count. */
+    share: term || !one.totalHours ? undefined : Math.min(1, packageHours(one) / one.totalHours),
     occupied: hours(one.occupiedHours),
     unconsumed: hours(one.unconsumedHours),
   };

@@ -5,6 +5,7 @@ import {
   sessionLocalDate,
   sessionTitleFromCourseMap,
   sortByStartAt,
+  teacherKey,
   teacherOptionDesc,
 } from '../shared/scheduleRules';
 import { parseRFC3339 } from '../shared/time';
@@ -30,9 +31,6 @@ export const dateSessions = (sessions: AppointmentSession[]): DatedSession[] =>
       return [];
     }
   });
-
-const teacherKey = ({ teacherId, teacherName }: AppointmentSession) =>
-  String(teacherId || teacherName || 'unknown');
 
 export const filterSessions = (sessions: DatedSession[], courseId: string, teacherId: string) =>
   sessions.filter(

@@ -42,7 +42,7 @@ export const Chips = <Key extends string>({ choices, current, onChoose, color = 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginHorizontal: -16 },
   chips: { gap: 8, paddingHorizontal: 16 },
-  chip: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 18 },
+  chip: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 15, borderRadius: 18 },
   pressed: { opacity: 0.7 },
   text: { color: '#374151', fontSize: 14 },
   selectedText: { color: '#FFFFFF', fontWeight: '600' },

@@ -17,6 +17,8 @@ interface NoticeProps {
   /** The button's text; without one there is no button. */
   action?: string;
   onPress?: () => void;
+  /** It stands among other content, whose margins it has. */
+  within?: boolean;
 }
 
 /** In place of a screen's content when there is none to show. */
@@ -27,8 +29,9 @@ export const Notice = ({
   text,
   action,
   onPress,
+  within = false,
 }: NoticeProps) => (
-  <View style={styles.area}>
+  <View style={!within && styles.area}>
     <View style={styles.card}>
       <LucideIcon name={icon} size={iconSize} color="#9CA3AF" strokeWidth={1.5} />
       <Text style={styles.title}>{title}</Text>

@@ -1,19 +1,23 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
 
 interface Props {
   label: string;
   disabled?: boolean;
+  /** What it started is under way. */
+  busy?: boolean;
   onPress: () => void;
 }
 
 /** The one thing to do on a screen. */
-export const MainButton = ({ label, disabled, onPress }: Props) => (
+export const MainButton = ({ label, disabled, busy = false, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityState={{ busy }}
     disabled={disabled}
     onPress={onPress}
     style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
   >
+    {busy && <ActivityIndicator size="small" color="#FFFFFF" />}
     <Text numberOfLines={1} style={[styles.label, disabled && styles.disabledLabel]}>
       {label}
     </Text>
@@ -22,6 +26,8 @@ export const MainButton = ({ label, disabled, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   button: {
+    flexDirection: 'row',
+    gap: 8,
     minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',

@@ -20,3 +20,10 @@ export function classTimes({ startAt, startAtLocal, endAt, endAtLocal, timeZone 
 /** A time at the store's offset, or as it is written where the store's zone is not known. */
 export const formatStoreTime = (time: string | undefined, timeZone: string | undefined, pattern: string) =>
   formatDateTime(appointmentDisplayInstant(time, timeZone) || time, pattern);
+
+/** When it begins, for comparing; the end of time where that can't be told. */
+export const startMoment = ({ startAtLocal, startAt }: ClassTime): number =>
+  Date.parse(startAtLocal || startAt || '') || Number.POSITIVE_INFINITY;
+
+/** The earliest first. */
+export const byStart = (a: ClassTime, b: ClassTime): number => startMoment(a) - startMoment(b) || 0;

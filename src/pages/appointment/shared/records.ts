@@ -84,6 +84,7 @@ export interface AppointmentSession extends CancellationTerms, ClassTime {
   courseId?: Id;
   courseTitle?: string;
   courseName?: string;
+  title?: string;
   teacherId?: Id;
   teacherName?: string;
   teacherAvatarUrl?: string;
@@ -148,4 +149,42 @@ export interface HourLedger {
   balanceAfter?: number;
   remark?: NullableText;
   createdAt?: string;
+}
+
+/** One member on the roster of a teacher's class. */
+export interface AppointmentTeacherBooking {
+  bookingId: Id;
+  sessionId?: Id;
+  memberDisplayName?: string;
+  memberAvatarUrl?: string;
+  /** As far as a teacher may see it. */
+  memberPhoneMasked?: string;
+  bookingState?: number | string;
+  bookingStateText?: NullableText;
+  hasFeedback?: boolean;
+}
+
+/** A class of the teacher's that is moved, taken over or dropped. */
+export interface AppointmentTeacherAdjustment {
+  id: Id;
+  type?: number;
+  state?: number;
+  proposedStartAt?: string;
+  proposedEndAt?: string;
+  reason?: NullableText;
+}
+
+export interface AppointmentTeacherLeave {
+  id: Id;
+  reason?: NullableText;
+  startAt?: string;
+  endAt?: string;
+  state?: number;
+}
+
+export interface AppointmentTeacherFeedback {
+  id: Id;
+  type?: number;
+  content?: NullableText;
+  updatedAt?: string;
 }

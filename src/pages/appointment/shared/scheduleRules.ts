@@ -49,6 +49,10 @@ export const sessionTitleFromCourseMap = (
   titleById: ReadonlyMap<Id | undefined, string>,
 ): string => ownTitle(session) || titleById.get(session.courseId) || courseTitle();
 
+/** By which the sessions of one teacher are told from those of others. */
+export const teacherKey = ({ teacherId, teacherName }: Session): string =>
+  String(teacherId || teacherName || 'unknown');
+
 const calendarDateTime = (instant: string | undefined, session: Session) =>
   instantToCalendarDateTime(instant ?? '', session.timeZone ?? '');
 

@@ -1,10 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Total } from './packageView';
 
-/** Tiles of a figure over its label, three in a row. */
-export const Totals = ({ totals }: { totals: Total[] }) => (
+export interface Tile {
+  label: string;
+  value: string;
+}
+
+/** Figures over their labels, three in a row. */
+export const Tiles = ({ tiles }: { tiles: Tile[] }) => (
   <View style={styles.tiles}>
-    {totals.map(({ label, value }) => (
+    {tiles.map(({ label, value }) => (
       <View key={label} style={styles.tile}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
           {value}

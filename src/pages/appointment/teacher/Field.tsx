@@ -1,0 +1,42 @@
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+
+interface Props extends TextInputProps {
+  label?: string;
+  /** Says what is wrong with the text. */
+  fault?: string | false;
+}
+
+export const Field = ({ label, fault, style, ...input }: Props) => (
+  <View style={styles.field}>
+    {label && <Text style={styles.label}>{label}</Text>}
+    <TextInput
+      accessibilityLabel={label ?? input.placeholder}
+      placeholderTextColor="#9CA3AF"
+      {...input}
+      style={[styles.input, Boolean(fault) && styles.faulty, style]}
+    />
+    {Boolean(fault) && (
+      <Text accessibilityRole="alert" style={styles.fault}>
+        {fault}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  label: { color: '#4B5563', fontSize: 13, lineHeight: 18 },
+  input: {
+    minHeight: 46,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: '#F3F4F6',
+    borderRadius: 12,
+    color: '#111827',
+    fontSize: 16,
+    backgroundColor: '#F3F4F6',
+  },
+  faulty: { borderColor: '#DC2626' },
+  fault: { color: '#DC2626', fontSize: 13, lineHeight: 18 },
+});
