@@ -42,7 +42,7 @@ export function LedgerList({ ledger }: { ledger: ReturnType<typeof useLedger> })
         <View style={styles.filters}>
           <View style={styles.head}>
             <Text style={styles.title}>类型筛选</Text>
-            <Text style={styles.text}>共 {total} 条</Text>
+            {total !== undefined && <Text style={styles.text}>共 {total} 条</Text>}
           </View>
           <Chips choices={ledgerFilters} current={filter} onChoose={choose} color="#F3F4F6" />
         </View>

@@ -49,7 +49,8 @@ export function useLedger(routeStoreId: string) {
     ...list,
     storeId: owner.storeId,
     storeFailed,
-    total: current ? list.total : 0,
+    /** Absent while it is not known. */
+    total: current ? list.total : undefined,
     lines,
     loading,
     load,

@@ -34,10 +34,12 @@ test('the courses of a teacher, the next to take place first', () => {
     { id: 7, name: '足尖入门' },
     { id: 9, title: '剧目' },
   ];
-  const view = teacherView({ ...subject, courseTitles: ['足尖入门', '9', 'A 班'] }, sessions, courses);
+  const titles = ['足尖入门', '9', 'A 班'];
+  const now = Date.parse('2026-03-04T12:00:00Z');
+  const view = teacherView({ ...subject, courseTitles: titles }, sessions, courses, now);
   expect(view.courses.map(({ title, count, courseId, next }) => [title, count, courseId, next?.id])).toEqual([
     ['把杆塑形', 1, '8', 2],
-    ['足尖入门', 2, '7', 4],
+    ['足尖入门', 2, '7', 5],
     ...[
       ['剧目', 0, '9', undefined],
       ['A 班', 0, '', undefined],

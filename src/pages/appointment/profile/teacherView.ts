@@ -45,14 +45,21 @@ function byNextClass(a: CourseRow, b: CourseRow): number {
 }
 
 /** The courses of the teacher's sessions, and those that the page was told of. */
-function courseRows(sessions: AppointmentSession[], courses: AppointmentCourse[], titles: string[]) {
+function courseRows(
+  sessions: AppointmentSession[],
+  courses: AppointmentCourse[],
+  titles: string[],
+  now: number,
+) {
   const rows = new Map<string, CourseRow>();
   for (const session of sessions) {
     const courseId = String(session.courseId ?? '');
     const title = sessionTitle(session, courses);
     const key = courseId || title;
-    const row = rows.get(key) ?? { key, courseId, title, count: 0, next: session };
-    rows.set(key, { ...row, count: row.count + 1 });
+    const row = rows.get(key) ?? { key, courseId, title, count: 0 };
+    // One that has begun already is told only where no other follows.
+    const next = row.next && startMoment(row.next) > now ? row.next : session;
+    rows.set(key, { ...row, count: row.count + 1, next });
   }
   for (const title of titles) {
     const course = courses.find(({ id, title: own, name }) => [String(id), own, name].includes(title));
@@ -69,6 +76,7 @@ export function teacherView(
   subject: TeacherSubject,
   storeSessions: AppointmentSession[],
   courses: AppointmentCourse[],
+  now = Date.now(),
 ) {
   const sessions = sessionsOf(subject, storeSessions);
   const titles = sessions.map(session => sessionTitle(session, courses));
@@ -79,6 +87,6 @@ export function teacherView(
     name: subject.teacherName || sessions.find(one => one.teacherName)?.teacherName || '老师',
     titles: distinct([...subject.courseTitles, ...titles]),
     venues: distinct([...subject.venueNames, ...rooms]),
-    courses: courseRows(sessions, courses, subject.courseTitles),
+    courses: courseRows(sessions, courses, subject.courseTitles, now),
   };
 }
