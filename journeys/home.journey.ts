@@ -110,11 +110,6 @@ test('no network, and back', () =>
     await home.waitFor();
     await control({ fault: { path: '/page/', drop: true } });
     await page.reload();
-    await page.getByText('网络连接失败').waitFor();
-    assert.ok(await home.isVisible());
-
-    await page.evaluate(() => localStorage.removeItem('page_home'));
-    await page.reload();
     await button(page, '重新加载').waitFor();
     await picture('home-failed');
     await context.setOffline(true);

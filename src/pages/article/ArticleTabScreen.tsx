@@ -8,13 +8,5 @@ const ARTICLE_PAGE = 4;
 const load = () => pageService.info({ id: ARTICLE_PAGE });
 
 export default function ArticleTabScreen() {
-  return (
-    <DecoratedTab
-      title="文章"
-      desc="发现更多文章内容"
-      search="article/search"
-      load={load}
-      keptAs="page_article"
-    />
-  );
+  return <DecoratedTab title="文章" desc="发现更多文章内容" search="article/search" load={load} />;
 }

@@ -8,13 +8,5 @@ const MUSIC_PAGE = 8;
 const load = () => pageService.info({ id: MUSIC_PAGE });
 
 export default function MusicTabScreen() {
-  return (
-    <DecoratedTab
-      title="音乐"
-      desc="发现更多音乐内容"
-      search="album/search"
-      load={load}
-      keptAs="page_music"
-    />
-  );
+  return <DecoratedTab title="音乐" desc="发现更多音乐内容" search="album/search" load={load} />;
 }

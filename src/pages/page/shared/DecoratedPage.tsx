@@ -5,7 +5,6 @@ import { reachability } from '@/platform/reachability';
 import type { PageRecord } from '@/services/pageRecords';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
-import { storage } from '@/utils/storage';
 import { BasePage, type BasePageHandle, type BasePageProps } from './BasePage';
 import { PageSkeleton } from './PageSkeleton';
 
@@ -13,8 +12,6 @@ export interface DecoratedPageProps
   extends Omit<BasePageProps, 'ref' | 'onPullDownRefresh' | 'ListEmptyComponent'> {
   /** Asks the studio for the page. */
   load: () => Promise<ApiResponse<PageRecord>>;
-  /** Keeps the page on the phone under this name: the next start shows it until the studio has answered. */
-  keptAs?: string;
   /** Told of each page that is shown. */
   onPage?: (page: PageRecord) => void;
 }
@@ -23,38 +20,22 @@ export interface DecoratedPageProps
  * A decorated page that fetches itself. A failed refresh keeps the page that is there; without one it tells why.
  * After a failure the page comes by itself once the phone is connected again.
  */
-export function DecoratedPage({ load, keptAs, onPage, ...rest }: DecoratedPageProps) {
+export function DecoratedPage({ load, onPage, ...rest }: DecoratedPageProps) {
   const page = useRef<BasePageHandle>(null);
-  const shown = useRef<string>(undefined);
-  const answered = useRef(false);
   const [empty, setEmpty] = useState(true);
   const [failure, setFailure] = useState<string>();
-
-  const show = (record: PageRecord) => {
-    shown.current = JSON.stringify(record);
-    page.current?.initPageInfoData(record);
-    setEmpty(false);
-    onPage?.(record);
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page of the last run is read once
-  useEffect(() => {
-    if (!keptAs) return;
-    void readKept(keptAs).then(record => record && shown.current === undefined && show(record));
-  }, []);
 
   const refresh = async () => {
     setFailure(undefined);
     const reply = await load();
     if (!page.current) return;
     if (!succeeded(reply)) {
-      if (shown.current !== undefined) fa.toast.show({ title: reply.msg, time: 2 });
+      if (!empty) fa.toast.show({ title: reply.msg, time: 2 });
       return setFailure(reply.msg);
     }
-    // The page of the last run may still be the studio's, and has just begun to load its blocks.
-    if (answered.current || shown.current !== JSON.stringify(reply.result)) show(reply.result);
-    answered.current = true;
-    if (keptAs) await storage.set(keptAs, reply.result).catch(() => undefined);
+    page.current.initPageInfoData(reply.result);
+    setEmpty(false);
+    onPage?.(reply.result);
   };
   useReconnect(failure !== undefined, refresh);
 
@@ -68,14 +49,6 @@ export function DecoratedPage({ load, keptAs, onPage, ...rest }: DecoratedPagePr
     );
   }
   return <BasePage ref={page} onPullDownRefresh={refresh} ListEmptyComponent={instead} {...rest} />;
-}
-
-async function readKept(name: string): Promise<PageRecord | undefined> {
-  try {
-    return JSON.parse((await storage.get(name)) ?? '') as PageRecord;
-  } catch {
-    return undefined;
-  }
 }
 
 /** Calls back once a connection that was lost is there again. */

@@ -4,14 +4,14 @@ import { FloatPlayer } from '@/music/shared/FloatPlayer';
 import { DecoratedPage, type DecoratedPageProps } from './DecoratedPage';
 import { TabScreenHeader, type TabScreenHeaderProps } from './TabScreenHeader';
 
-type Props = TabScreenHeaderProps & Required<Pick<DecoratedPageProps, 'load' | 'keptAs'>>;
+type Props = TabScreenHeaderProps & Pick<DecoratedPageProps, 'load'>;
 
 /** A tab with a decorated page: its header above, the mini player below. */
-export function DecoratedTab({ load, keptAs, ...header }: Props) {
+export function DecoratedTab({ load, ...header }: Props) {
   return (
     <View style={styles.screen}>
       <TabScreenHeader {...header} />
-      <DecoratedPage load={load} keptAs={keptAs} />
+      <DecoratedPage load={load} />
       <FloatPlayer />
     </View>
   );
