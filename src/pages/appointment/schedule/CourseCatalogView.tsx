@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppointmentCover } from '../shared/AppointmentCover';
@@ -7,6 +6,7 @@ import { courseTitle } from '../shared/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/texts';
 import { Badge } from './Badge';
 import { CardButton } from './CardButton';
+import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
 import { EmptyList } from './EmptyList';
 import type { CourseListItem } from './scheduleLists';
@@ -68,12 +68,10 @@ export const CourseCatalogView = memo(({ courseListItems, onOpenCourse, onOpenSe
     [onOpenCourse, onOpenSession],
   );
   return (
-    <FlashList
+    <CardList
       data={courseListItems}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={cardStyles.list}
       ListEmptyComponent={empty}
     />
   );

@@ -1,9 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { AppointmentSession } from '../shared/records';
 import { AvailabilityFilterToggle } from './AvailabilityFilterToggle';
-import { cardStyles } from './cardStyles';
+import { CardList } from './CardList';
 import { DateStrip, type DateStripProps } from './DateStrip';
 import { EmptyList } from './EmptyList';
 import { SessionCard } from './SessionCard';
@@ -25,8 +25,17 @@ interface Props extends DateStripProps {
 const keyOf = (session: AppointmentSession) => String(session.id);
 
 export const DayScheduleView = memo((props: Props) => {
-  const { daySessions, courseTitleById, loggedIn, selectedDateEmptyTitle, filterContent } = props;
-  const { onChangeAvailabilityFilter, onOpenSession, loading, ...strip } = props;
+  const {
+    loading,
+    daySessions,
+    courseTitleById,
+    loggedIn,
+    selectedDateEmptyTitle,
+    filterContent,
+    onChangeAvailabilityFilter,
+    onOpenSession,
+    ...strip
+  } = props;
   const { selectedDate, availabilityFilter } = strip;
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
@@ -58,15 +67,13 @@ export const DayScheduleView = memo((props: Props) => {
           <AvailabilityFilterToggle value={availabilityFilter} onChange={onChangeAvailabilityFilter} />
         </View>
       </View>
-      <FlashList
+      <CardList
         ref={list}
         data={daySessions}
         renderItem={renderItem}
         keyExtractor={keyOf}
         initialScrollIndex={start}
         maintainVisibleContentPosition={{ disabled: true }}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={cardStyles.list}
         ListEmptyComponent={
           loading ? (
             <ActivityIndicator color={INK} style={styles.loading} />

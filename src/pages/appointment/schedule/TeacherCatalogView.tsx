@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AppointmentAvatar } from '../shared/AppointmentAvatar';
@@ -7,6 +6,7 @@ import { formatDateTime } from '../shared/texts';
 import { appointmentDisplayInstant } from '../shared/time';
 import { Badge } from './Badge';
 import { CardButton } from './CardButton';
+import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
 import { EmptyList } from './EmptyList';
 import { joinTitles, type TeacherProfile } from './scheduleLists';
@@ -67,12 +67,10 @@ export const TeacherCatalogView = memo(
       [onOpenSession],
     );
     return (
-      <FlashList
+      <CardList
         data={teacherProfiles}
         renderItem={renderItem}
         keyExtractor={keyOf}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={cardStyles.list}
         ListEmptyComponent={empty}
       />
     );

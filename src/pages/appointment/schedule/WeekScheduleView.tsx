@@ -1,5 +1,6 @@
 import { memo, useDeferredValue, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
+import { useBottomSpace } from '@/components/useBottomSpace';
 import type { AppointmentSession } from '../shared/records';
 import { WEEK_STICKY_HEADER_INDICES } from '../shared/scheduleLayout';
 import type { CourseTitles } from './scheduleLists';
@@ -19,12 +20,14 @@ const STEP = 300;
 export const WeekScheduleView = memo(
   ({ loading, courseTitleById, loggedIn, onOpenSession, ...header }: Props) => {
     const { height } = useWindowDimensions();
+    const paddingBottom = useBottomSpace();
     const [steps, setSteps] = useState(0);
     // The header answers at once; another week's cards follow.
     const days = useDeferredValue(header.weekScheduleDays);
     return (
       <ScrollView
         stickyHeaderIndices={WEEK_STICKY_HEADER_INDICES}
+        contentContainerStyle={{ paddingBottom }}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={event => setSteps(Math.floor(event.nativeEvent.contentOffset.y / STEP))}

@@ -3,7 +3,6 @@ import { INK } from './tones';
 
 /** What the cards of the schedule lists share. */
 export const cardStyles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24 },
   card: { marginBottom: 10, padding: 14, borderRadius: 16, backgroundColor: '#FFFFFF' },
   pressed: { opacity: 0.7 },
   title: { color: INK, fontSize: 15, lineHeight: 20, fontWeight: '600' },
