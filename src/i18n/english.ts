@@ -61,6 +61,15 @@ const texts: Record<string, string> = {
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',
 
+  我的预约: 'My classes',
+  刷新: 'Refresh',
+  课表暂未更新: 'The schedule could not be refreshed',
+  当前内容会继续保留: 'What is here stays in view',
+  预约安排暂未更新: 'The schedule could not be loaded',
+  '稍后再来看看，或点击刷新获取最新安排': 'Come back later, or tap Refresh to try again',
+  暂未开通预约: 'Booking is not open yet',
+  请联系门店工作人员开通预约服务: 'Please ask the staff of your studio to open it for you',
+  '门店信息已更新，正在重新加载': 'The studios have changed. Loading again.',
   '现在取消将扣除 {{hours}} 课时，确定取消吗？':
     'Cancelling now will deduct {{hours}} class hours. Continue?',
   订单号: 'Order No.: ',

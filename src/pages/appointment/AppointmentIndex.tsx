@@ -52,6 +52,8 @@ export default function AppointmentIndex() {
   });
   const { storeId, scheduleStoreId, selectStore } = tab;
   const reminder = useReminder(inView, storeId, tab.context?.currentMember?.userId);
+  const { timeZone, today } = storeDay(tab.store?.timeZone);
+  const awaited = (tab.loading || !tab.failed) && !covers(tab, selectedDate || today, courseId);
 
   const chooseStore = useCallback(
     (store: AppointmentStore) => {
@@ -88,8 +90,6 @@ export default function AppointmentIndex() {
       initialCourse: course,
       initialSessions: sessions,
     });
-  const { timeZone, today } = storeDay(tab.store?.timeZone);
-  const awaited = (tab.loading || !tab.failed) && !covers(tab, selectedDate || today, courseId);
 
   return (
     <BottomSheetModalProvider>

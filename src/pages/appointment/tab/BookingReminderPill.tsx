@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
   },
   pressed: { opacity: 0.7 },
-  label: { flexShrink: 1, maxWidth: 82, fontSize: 12, fontWeight: '600' },
+  label: { flexShrink: 1, maxWidth: 82, fontSize: 11, letterSpacing: -0.3, fontWeight: '600' },
   loading: { color: '#6B7280' },
 });

@@ -170,11 +170,11 @@ function FilterButton({ icon, text, active, onPress }: FilterButtonProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, active && styles.active, pressed && styles.pressed]}
     >
-      <LucideIcon name={icon} size={14} color={color} />
+      <LucideIcon name={icon} size={13} color={color} style={styles.icon} />
       <Text numberOfLines={1} style={[styles.buttonText, { color }]}>
         {text}
       </Text>
-      <LucideIcon name="chevron-down" size={14} color={color} />
+      <LucideIcon name="chevron-down" size={12} color={color} style={styles.icon} />
     </Pressable>
   );
 }
@@ -252,16 +252,17 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
+    gap: 3,
     height: AVAILABILITY_FILTER_HEIGHT,
-    paddingHorizontal: 11,
+    paddingHorizontal: 8,
     borderRadius: AVAILABILITY_FILTER_HEIGHT / 2,
     backgroundColor: '#FFFFFF',
   },
   active: { backgroundColor: '#111827' },
   activeText: { color: '#FFFFFF' },
   pressed: { opacity: 0.7 },
-  buttonText: { flex: 1, minWidth: 0, fontSize: 13, fontWeight: '500', textAlign: 'center' },
+  icon: { flexShrink: 0 },
+  buttonText: { flex: 1, minWidth: 0, fontSize: 12, fontWeight: '500', textAlign: 'center' },
   categories: { flexGrow: 0, flexShrink: 0, marginBottom: 4 },
   categoryRow: { gap: 8, paddingHorizontal: 20, paddingVertical: 4 },
   category: {

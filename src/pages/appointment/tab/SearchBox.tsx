@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     padding: 0,
     color: '#111827',
     fontSize: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

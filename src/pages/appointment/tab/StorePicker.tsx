@@ -79,11 +79,11 @@ export const StorePicker = memo(({ ref, visible, disabled, selectedStoreName, ..
         onPress={open}
         style={({ pressed }) => [styles.selector, pressed && styles.pressed]}
       >
-        <LucideIcon name="area" size={18} color="#111827" />
+        <LucideIcon name="area" size={18} color="#111827" style={styles.icon} />
         <Text numberOfLines={1} style={styles.name}>
           {selectedStoreName}
         </Text>
-        {!disabled && <LucideIcon name="chevron-down" size={16} color="#6B7280" />}
+        {!disabled && <LucideIcon name="chevron-down" size={16} color="#6B7280" style={styles.icon} />}
       </Pressable>
       <PickerSheet sheetRef={sheet} title="选择门店" height="70%" onClose={cancel} onDismiss={forgetText}>
         <SearchBox placeholder="搜索门店" value={text} onChange={setText} />
@@ -143,6 +143,7 @@ function NoStores({ loading, searching }: { loading: boolean; searching: boolean
 const styles = StyleSheet.create({
   selector: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%', height: 36 },
   pressed: { opacity: 0.6 },
+  icon: { flexShrink: 0 },
   name: { flexShrink: 1, color: '#111827', fontSize: 17, fontWeight: '600' },
   empty: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 48 },
   emptyTitle: { marginTop: 4, color: '#111827', fontSize: 16, fontWeight: '600' },
