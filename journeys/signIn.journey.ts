@@ -160,6 +160,7 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await field(app, '设置密码').fill('tendu5678');
     await control({ endSignIns: true });
     await button(app, '确认绑定').click();
+    await told(app, '登录已失效，请重新登录');
     await page.waitForFunction('appStore.getState().user.login === false');
     await picture('bind-expired');
   }));
@@ -199,5 +200,12 @@ test("the member's own tab, for a guest, a member and a teacher", () =>
     await signIn(app, teacher);
     await button(app, /老师工作台/).waitFor();
     await picture('me-teacher');
+
+    await button(app, '文章').click();
+    await control({ endSignIns: true });
+    await button(app, '我的').click();
+    await told(app, '登录已失效，请重新登录');
+    await button(app, '点击登录').waitFor();
+    await picture('me-expired');
     assert.deepEqual(errors, []);
   }));

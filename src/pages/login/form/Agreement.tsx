@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   centred: { justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  text: { flexShrink: 1, color: '#FFFFFF', fontSize: 14, lineHeight: 20 },
+  text: { flexShrink: 1, color: '#FFFFFF', fontSize: 14, lineHeight: 20, userSelect: 'none' },
   documents: { color: AntTheme.brand_primary, fontWeight: '600' },
 });

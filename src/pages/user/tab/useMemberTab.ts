@@ -6,6 +6,8 @@ import { appointmentService } from '@/pages/appointment/shared/service';
 import { listResultItems, responseOk } from '@/pages/appointment/shared/texts';
 import { useBookingLoad } from '@/pages/appointment/shared/useBookingLoad';
 import { useDispatch, useStore } from '@/store/hooks';
+import { type ApiResponse, SIGN_IN_ENDED } from '@/utils/apiResponse';
+import { fa } from '@/utils/fa';
 import { hasPendingAppointmentReminder } from './reminder';
 
 type Teacher = AppointmentTeacherContext['currentTeacher'];
@@ -26,6 +28,11 @@ async function readReminder(signal: AbortSignal): Promise<boolean> {
   return responseOk(code) && hasPendingAppointmentReminder(listResultItems(result));
 }
 
+/** The member is a guest from now on, and learns why. */
+function tellOfEndedSignIn({ code, msg }: ApiResponse): void {
+  if (code === SIGN_IN_ENDED) fa.toast.show({ title: msg, type: 'info', time: 2 });
+}
+
 /** Reads all that the tab shows whenever it comes into view, and again when the member signs in or out. */
 export function useMemberTab() {
   const dispatch = useDispatch();
@@ -44,7 +51,7 @@ export function useMemberTab() {
     const reminds = readReminder(signal).catch(() => false);
     await Promise.all([
       dispatch({ type: 'user/self' }),
-      dispatch({ type: 'user/assetsInfo' }),
+      dispatch({ type: 'user/assetsInfo', callback: tellOfEndedSignIn }),
       teaches.then(found => signal.aborted || setTeacher(found)),
       reminds.then(found => signal.aborted || setReminder(found)),
     ]);
