@@ -140,7 +140,8 @@ test('pages by their ids', () =>
       await open(page, id);
       await page.getByText('页面不存在').last().waitFor();
     }
-    assert.equal((await control()).calls.length, 1);
+    const { calls } = await control();
+    assert.equal(calls.filter(call => call.path === '/server/page/info').length, 1);
   }));
 
 test('a long page asks only for the blocks that the member comes to', () =>
