@@ -7,22 +7,28 @@ import { withApp } from './app.ts';
 const table = readFileSync('src/navigation/routeTable.ts', 'utf8');
 const routes = [...table.matchAll(/^ {2}'?([\w/]+)'?: lazyScreen/gm)].map(([, name = '']) => name);
 
-/** Opens the screens one after the other and tells which is in front. */
+/** Opens the screens one after the other and tells which stood in front as each was opened. */
 const open = (page: Page, ...names: string[]) =>
   page.evaluate(async wanted => {
     const navigation = globalThis.appNavigation as unknown as {
       navigate(name: string): void;
       getCurrentRoute(): { name: string };
     };
+    let opened = navigation.getCurrentRoute().name;
     for (const name of wanted) {
       navigation.navigate(name);
+      opened = navigation.getCurrentRoute().name;
       await new Promise(done => setTimeout(done, 30));
     }
-    return navigation.getCurrentRoute().name;
+    return opened;
   }, names);
 
+/** Goes back to the tabs; a screen may have led on to another, as to the sign-in. */
 const goBack = (page: Page) =>
-  page.evaluate(() => (globalThis.appNavigation as unknown as { goBack(): void }).goBack());
+  page.evaluate(() => {
+    const navigation = globalThis.appNavigation as unknown as { goBack(): void; canGoBack(): boolean };
+    while (navigation.canGoBack()) navigation.goBack();
+  });
 
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -93,10 +99,13 @@ test("a tab's name closes the screens above the tabs", () =>
   withApp(async ({ page }) => {
     await tab(page, '音乐').click();
     assert.equal(await open(page, 'cart', 'order/list', 'user/setting'), 'user/setting');
-    assert.equal(await open(page, 'Checkin'), 'Checkin');
+    await open(page, 'Checkin');
+    assert.equal(await open(page), 'Checkin');
     await page.locator('[role=button][aria-selected=true]', { hasText: '约课' }).waitFor();
-    await open(page, 'cart', 'Checkin');
-    assert.equal(await open(page, 'Home', 'cart', 'HomeMain'), 'Home');
+    await open(page, 'Music', 'cart', 'Checkin');
+    assert.equal(await open(page), 'Checkin');
+    await open(page, 'Home', 'cart', 'HomeMain');
+    assert.equal(await open(page), 'Home');
     assert.equal(
       await page.evaluate(() =>
         (globalThis.appNavigation as unknown as { canGoBack(): boolean }).canGoBack(),
