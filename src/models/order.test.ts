@@ -5,8 +5,8 @@ import { type OrderRecord, orderService } from '@/services/order';
 import { promoService } from '@/services/promo';
 import { refundService } from '@/services/refund';
 import { ensureAppStore } from '@/store/appStore';
+import { signInSample } from '@/testing/signInSample';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
-import { signInSample } from './sampleSignIn';
 
 const { dispatch, getState } = ensureAppStore();
 
@@ -44,13 +44,13 @@ test('an order of the cart is priced, cancelled, made again, paid and refunded',
   const wanted = { cart_ids, address_id, coupon_user_id: coupon?.coupon_user_id, exchange_state: 1 };
   const [balance = 0, points = 0] = await assets();
 
-  // 316 yuan, less a tenth for the card, 50 for the coupon and 12.80 for the points
+  // 316 yuan, less a tenth for the card, 50 for the coupon and 94.80 for 948 points
   const price = await sure(buyService.calculate(wanted));
-  expect(price).toMatchObject({ goods_amount: '316.00', pay_freight_fee: '0.00', pay_amount: '221.60' });
+  expect(price).toMatchObject({ goods_amount: '316.00', pay_freight_fee: '0.00', pay_amount: '139.60' });
 
   const first = await sure(buyService.create({ ...wanted, way: 'cart' }));
   expect(await sure(cartService.list())).toMatchObject({ total_number: 0 });
-  expect(await assets()).toEqual([balance, 0]);
+  expect(await assets()).toEqual([balance, points - 948]);
   await orderService.cancel({ id: Number(first.id) });
   expect(await assets()).toEqual([balance, points]);
   expect(await pay(first.pay_sn)).toMatchObject({ code: 1 });
@@ -60,10 +60,10 @@ test('an order of the cart is priced, cancelled, made again, paid and refunded',
   const second = await sure(buyService.create({ ...wanted, cart_ids: [again?.id ?? 0], way: 'cart' }));
   expect(await pay(second.pay_sn)).toMatchObject({ code: 0 });
   expect(await pay(second.pay_sn)).toMatchObject({ code: 1 });
-  expect(await assets()).toEqual([Number((balance - 221.6).toFixed(2)), 0]);
+  expect(await assets()).toEqual([Number((balance - 139.6).toFixed(2)), points - 948]);
 
   const [bought] = await inState('state_pay');
-  expect(bought).toMatchObject({ id: second.id, amount: '221.60', goods_num: 4 });
+  expect(bought).toMatchObject({ id: second.id, amount: '139.60', goods_num: 4 });
   const application = {
     refund_type: 1,
     order_goods_id: bought?.extend_order_goods[0]?.id ?? 0,
@@ -72,7 +72,7 @@ test('an order of the cart is priced, cancelled, made again, paid and refunded',
   expect(await refundService.apply(application)).toMatchObject({ code: 0 });
   expect(await refundService.apply(application)).toMatchObject({ code: 1 });
   const [refund] = (await sure(refundService.list())).list;
-  expect(refund).toMatchObject({ refund_amount: '221.60', handle_state: 0 });
+  expect(refund).toMatchObject({ refund_amount: '139.60', handle_state: 0 });
   await refundService.revoke({ id: refund?.id ?? 0 });
   expect(await sure(refundService.info({ id: refund?.id ?? 0 }))).toMatchObject({ handle_state: 50 });
 });

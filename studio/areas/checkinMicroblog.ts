@@ -12,10 +12,12 @@ const checkinMicroblog: Area = studio => {
       const group = studio.use(groups).find(call.data.checkin_id);
       if (!Array.isArray(call.data.images)) throw new Refusal(400, '请上传图片！');
       notes.post(member, { ...call.data, checkin_id: group.id });
+      // Rewards are for signing in, not for notes.
+      const nothing = { reward_points: 0, reward_honours: 0, reward_coupon: null };
       return {
-        daily: { reward_points: 5, reward_honours: 10, reward_coupon: null },
-        consecutive: { reward_points: 0, reward_honours: 0, reward_coupon: null, reward_gift: null },
-        cumulative: { reward_points: 0, reward_honours: 0, reward_coupon: null, reward_gift: null },
+        daily: nothing,
+        consecutive: { ...nothing, reward_gift: null },
+        cumulative: { ...nothing, reward_gift: null },
         other: { reward_medal: null, reward_tag: null },
       };
     },

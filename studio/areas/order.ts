@@ -10,7 +10,7 @@ import {
   SHIPPED,
   UNPAID,
 } from '../data/shop/orders.ts';
-import { REASONS, refunds } from '../data/shop/refunds.ts';
+import { REASONS, REFUNDED, refunds } from '../data/shop/refunds.ts';
 import { canEvaluate, earnedCoins, orderLine, orderRecord, refundRecord } from '../data/shop/views.ts';
 import { wallets } from '../data/wallets.ts';
 import { type Area, type Call, paged, Refusal, text } from '../studio.ts';
@@ -24,6 +24,8 @@ const FILTERS: Record<string, (order: Order) => boolean> = {
   state_unevaluate: canEvaluate,
   state_refund: order => order.lines.some(line => line.refund),
 };
+
+const isRedeemable = ({ codes, refund }: OrderLine) => codes.length > 0 && refund?.handle_state !== REFUNDED;
 
 /** A line that is redeemed in a store. */
 const voucher = (order: Order, line: OrderLine) => ({
@@ -65,7 +67,7 @@ const order: Area = studio => {
     shop
       .of(member())
       .filter(one => one.paid > 0)
-      .flatMap(one => one.lines.filter(line => line.codes.length > 0).map(line => voucher(one, line)));
+      .flatMap(one => one.lines.filter(isRedeemable).map(line => voucher(one, line)));
 
   const refundList = ({ data, member }: Call) => paged(claims.of(member()).map(refundRecord), data);
 

@@ -1,13 +1,14 @@
 import { accounts } from '../data/accounts.ts';
 import { heldCards } from '../data/cards.ts';
 import { now } from '../data/clock.ts';
+import { lessons } from '../data/lessons.ts';
 import { LEVEL_RULES, levelsOf } from '../data/levels.ts';
 import { PHONE_AREAS, readPhone } from '../data/phoneAreas.ts';
 import { favourites } from '../data/shop/collections.ts';
 import { coupons } from '../data/shop/coupons.ts';
 import { smsCodes } from '../data/smsCodes.ts';
 import { wallets } from '../data/wallets.ts';
-import { type Area, type Call, type Member, paged, Refusal, text } from '../studio.ts';
+import { type Area, type Call, type Member, paged, Refusal, SAMPLE_MEMBER, text } from '../studio.ts';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
 
@@ -92,8 +93,7 @@ const user: Area = studio => {
     const { balance, points, presentPoints } = wallet(one);
     const held = studio.use(heldCards).current(one);
     const vouchers = studio.use(coupons);
-    const studied =
-      one.id === 1 ? { all_duration: 1860, week_duration: 145 } : { all_duration: 0, week_duration: 0 };
+    const week_duration = Math.floor((studio.use(lessons).watched.get(one.id) ?? 0) / 60);
     return {
       balance: balance.toFixed(2),
       frozen_balance: '0.00',
@@ -105,7 +105,8 @@ const user: Area = studio => {
       ...levelsOf(account(one).growth),
       commission: 320,
       day_growth_value: 15,
-      ...studied,
+      all_duration: week_duration + (one.id === SAMPLE_MEMBER.id ? 1715 : 0),
+      week_duration,
       member_card: held
         ? {
             ...held.card,

@@ -18,7 +18,7 @@ const SEEDS: LessonSeed[] = [
   ['少儿考级 · 三级全套示范', '何牧', 4, 369],
 ];
 
-/** The lessons, and which of them the sample member has. */
+/** The lessons, which of them members have, and how many seconds each has watched this week. */
 export function lessons() {
   const list = SEEDS.map(([title, teacher_name, category_id, price, watchStatus], index) => ({
     id: index + 1,
@@ -32,5 +32,5 @@ export function lessons() {
     create_time: now() - (index * 9 + 2) * DAY,
     polyv_live_channel: watchStatus ? { watchStatus } : null,
   }));
-  return { list, owned: new Map<number, number[]>([[1, [1, 5]]]), watched: new Map<number, number>() };
+  return { list, owned: new Map([[1, [1, 5]]]), watched: new Map([[1, 145 * 60]]) };
 }

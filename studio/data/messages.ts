@@ -68,7 +68,7 @@ const SAMPLES: [template: number, body: Body][] = [
     {
       title: '收到新的评论',
       description: '陈可一 在您关注的打卡下留言：41 天！向你看齐',
-      action: { name: 'checkinMicroblog.comment', param: { type: 1, id: 5007, microblog_id: 5001 } },
+      action: { name: 'checkinMicroblog.comment', param: { type: 1, id: 5006, microblog_id: 5001 } },
     },
   ],
   [

@@ -1,5 +1,6 @@
 import { type Member, Refusal, type Studio } from '../../studio.ts';
 import { DAY, dayOf, now } from '../clock.ts';
+import { wallets } from '../wallets.ts';
 import { people } from './people.ts';
 
 export interface Group {
@@ -119,6 +120,7 @@ class Groups {
     if (now() > group.end_time) throw new Refusal(400, '活动已结束');
     if (this.progress(member, group.id, zone).state) throw new Refusal(400, '今日已打卡');
     this.record(group.id, member.id, now());
+    this.studio.use(wallets)(member).addPoints(5, '每日打卡奖励');
     return this.progress(member, group.id, zone);
   }
 

@@ -31,6 +31,7 @@ export const history = (studio: Studio) => {
   function paid(days: number, ...wanted: [sku: number, num: number][]): Order {
     const placed = order(member as Member, now() - days * DAY, ...wanted);
     placed.payment.paid = true;
+    placed.fromBalance = days % 2 ? 0 : placed.bill.pay;
     shop.markPaid(placed, placed.created + 60, days % 2 ? 'wechat_app' : 'balance');
     return placed;
   }

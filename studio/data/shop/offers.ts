@@ -1,7 +1,7 @@
 import { Refusal, type Studio } from '../../studio.ts';
 import { DAY, HOUR, now } from '../clock.ts';
 import { type Goods, goodsRow, type Sku, shopGoods, skuRecord } from './goods.ts';
-import { money, round, type Shelf } from './values.ts';
+import { COINS_A_YUAN, money, round, type Shelf } from './values.ts';
 
 interface OfferShelf extends Shelf {
   id: number;
@@ -28,8 +28,6 @@ export interface Exchange {
   cards: number[];
   shelves: (OfferShelf & { worth: number })[];
 }
-
-const COINS_A_YUAN = 10;
 
 /** Goods, share of the price, start and end in hours from now, limit a member, units of each SKU. */
 const SALES: [number, number, number, number, number, number][] = [

@@ -4,7 +4,7 @@ import { wallets } from '../wallets.ts';
 import type { CartLine } from './carts.ts';
 import { coupons, type HeldCoupon } from './coupons.ts';
 import type { Sku } from './goods.ts';
-import { money, round, sum } from './values.ts';
+import { COINS_A_YUAN, money, round, sum } from './values.ts';
 
 /** What an order costs, in yuan, and the coins that it takes. */
 export interface Bill {
@@ -15,7 +15,6 @@ export interface Bill {
   pay: number;
 }
 
-export const COINS_A_YUAN = 100;
 const REWARDS = [
   { from: 599, reduce: 50 },
   { from: 299, reduce: 20 },

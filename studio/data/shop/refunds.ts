@@ -1,7 +1,7 @@
 import { type Member, Refusal, type Studio, text } from '../../studio.ts';
 import { DAY, now } from '../clock.ts';
 import { wallets } from '../wallets.ts';
-import { COMPLETED, type Order, type OrderLine, orders, PAID, SHIPPED } from './orders.ts';
+import { CANCELLED, COMPLETED, type Order, type OrderLine, orders, PAID, SHIPPED } from './orders.ts';
 
 export const RETURN = 2;
 export const WAITING = 0;
@@ -55,6 +55,8 @@ export const refunds = (studio: Studio) => {
     if (line.pay > 0) wallet.addMoney(line.pay, '订单退款');
     if (line.coins > 0) wallet.addPoints(line.coins, '订单退回');
     Object.assign(refund, { handle_state: REFUNDED, handled: now() });
+    // Nothing is left to be sent or received.
+    if (order.lines.every(one => one.refund?.handle_state === REFUNDED)) order.state = CANCELLED;
   }
 
   /** Lets happen what has become due. */

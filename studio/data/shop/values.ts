@@ -1,3 +1,5 @@
+export const COINS_A_YUAN = 10;
+
 /** Rounded to whole fen. */
 export const round = (yuan: number) => Math.round(yuan * 100) / 100;
 

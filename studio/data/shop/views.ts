@@ -10,9 +10,9 @@ import {
   UNPAID,
   units,
 } from './orders.ts';
-import { COINS_A_YUAN, freightFields } from './pricing.ts';
+import { freightFields } from './pricing.ts';
 import { handleBefore, type Refund, refundState, sendBefore } from './refunds.ts';
-import { money, sum } from './values.ts';
+import { COINS_A_YUAN, money, sum } from './values.ts';
 
 const flag = (value: boolean) => (value ? 1 : 0);
 
