@@ -1,7 +1,7 @@
 import { ensureAppStore } from '@/store/appStore';
+import { signInSample } from '@/testing/signInSample';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { control } from '../../studio/control';
-import { signInSample } from './sampleSignIn';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const { dispatch, getState } = ensureAppStore();

@@ -1,5 +1,5 @@
 import { checkinMicroblogCommentService } from '@/services/noteComments';
-import { createCommentModel } from './commentModel';
+import { createCommentModel } from './shared/commentModel';
 
 export const checkinMicroblogComment = createCommentModel(
   'checkinMicroblogComment',

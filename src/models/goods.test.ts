@@ -1,7 +1,7 @@
 import { ensureAppStore } from '@/store/appStore';
+import { signInSample } from '@/testing/signInSample';
 import { control } from '../../studio/control';
 import type { GoodsDetailBundle } from './goods';
-import { signInSample } from './sampleSignIn';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const { dispatch } = ensureAppStore();

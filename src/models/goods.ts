@@ -8,7 +8,7 @@ import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { Arr } from '@/utils/arr';
-import { Goods } from './goodsRules';
+import { Goods } from './shared/goodsRules';
 
 /** Stands for a reply that was not asked for or not kept. */
 type NoReply = { code: null; result?: undefined };

@@ -9,7 +9,7 @@ import { emptyList, emptyResult } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
-import { sameMember } from './sameMember';
+import { sameMember } from './shared/sameMember';
 
 export const createMemberCardInitialState = () => ({
   list: emptyList<MemberCardRecord>(),

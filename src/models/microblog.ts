@@ -3,8 +3,8 @@ import { emptyInfo, emptyReply } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, NO_REPLY, succeeded } from '@/utils/apiResponse';
-import { readNotes } from './noteCache';
-import { noteState, PLAIN_NOTE_EFFECTS } from './noteState';
+import { readNotes } from './shared/noteCache';
+import { noteState, PLAIN_NOTE_EFFECTS } from './shared/noteState';
 
 const slice = createSlice('microblog', {
   ...noteState(),

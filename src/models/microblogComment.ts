@@ -1,4 +1,4 @@
 import { microblogCommentService } from '@/services/noteComments';
-import { createCommentModel } from './commentModel';
+import { createCommentModel } from './shared/commentModel';
 
 export const microblogComment = createCommentModel('microblogComment', microblogCommentService);

@@ -1,7 +1,7 @@
 import type { MicroblogNote } from '@/services/notes';
 import { createModel, createSlice } from '@/store/model';
 import type { EffectAction } from '@/store/types';
-import { changeNotes, type NoteCache, noteEvents, readNotes } from './noteCache';
+import { addNotes, changeNotes, type NoteCache, noteEvents, readNotes } from './shared/noteCache';
 
 type NoteId = number | string;
 type NoteChange = Partial<Omit<MicroblogNote, 'id'>> & { id?: NoteId };
@@ -31,10 +31,9 @@ export const microblogStorage = createModel(slice, {
   },
 
   async add({ payload, callback }: EffectAction<MicroblogNote[], NoteCache>): Promise<void> {
-    const added = Object.fromEntries(payload.map(note => [note.id, note]));
-    const notes = await changeNotes(held => ({ ...held, ...added }));
+    const notes = await addNotes(payload);
     noteEvents.add.emit(payload);
-    callback?.(notes ?? {});
+    callback?.(notes);
   },
 
   async edit({ payload, callback }: EffectAction<NoteChange | undefined, void>): Promise<void> {

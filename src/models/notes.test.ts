@@ -1,8 +1,9 @@
 import { type MicroblogNote, microblogService } from '@/services/notes';
 import { ensureAppStore } from '@/store/appStore';
+import { signInSample } from '@/testing/signInSample';
 import { succeeded } from '@/utils/apiResponse';
 import { control } from '../../studio/control';
-import { noteEvents } from './noteCache';
+import { noteEvents } from './shared/noteCache';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const store = ensureAppStore();
@@ -49,6 +50,14 @@ describe('the note cache', () => {
     expect(cached()).toEqual({ 3: note(3, { is_favorit: 1 }) });
   });
 
+  test('stays small enough to be read back, without losing what the lists of this run show', async () => {
+    const earlier = Array.from({ length: 520 }, (_, index) => [1000 + index, note(1000 + index)]);
+    localStorage.setItem('microblog', JSON.stringify(Object.fromEntries(earlier)));
+    await add(note(3));
+    const ids = Object.keys(cached());
+    expect([ids.length, ids[0], ids[1]]).toEqual([500, '3', '1021']);
+  });
+
   test('changes that overlap all last', async () => {
     await add(note(1), note(2));
     await Promise.all([
@@ -63,16 +72,7 @@ describe('the note cache', () => {
 });
 
 describe('a like', () => {
-  beforeAll(async () => {
-    const username = '13800000000';
-    const payload = {
-      type: 'phone_password',
-      username,
-      password: 'plie1234',
-      phone_country_code: '86',
-    } as const;
-    await store.dispatch({ type: 'user/login', payload });
-  });
+  beforeAll(signInSample);
 
   const like = async (payload: { id?: number; is_favorit?: number; favorit_number?: string }) => {
     const replies: unknown[] = [];

@@ -4,7 +4,7 @@ import { orderService } from '@/services/order';
 import { pointsExchangeService } from '@/services/pointsExchange';
 import { seckillService } from '@/services/seckill';
 import { ensureAppStore } from '@/store/appStore';
-import { signInSample } from './sampleSignIn';
+import { signInSample } from '@/testing/signInSample';
 
 const { dispatch, getState } = ensureAppStore();
 

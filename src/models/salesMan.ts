@@ -1,5 +1,5 @@
 import { type SalesManInfo, salesManService } from '@/services/distribution';
-import { emptyReply, emptyResult } from '@/store/held';
+import { emptyResult, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import type { ApiResponse } from '@/utils/apiResponse';
@@ -8,7 +8,7 @@ const slice = createSlice('salesMan', {
   info: emptyResult<SalesManInfo>(),
   isSalesMan: false,
   inviter: emptyResult(),
-  add: emptyReply(),
+  add: undefined as Held<unknown> | undefined,
 });
 
 export const salesMan = createModel(slice, {

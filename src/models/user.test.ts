@@ -151,14 +151,19 @@ test('a WeChat user gets an account once, however often the server asks for one'
   expect(paths).toEqual(['login', 'register', 'login']);
 });
 
-test('failed loads keep what was there; a profile that comes after the sign-out is dropped', async () => {
+test('failed and empty replies keep what was there; a profile that comes after the sign-out is dropped', async () => {
   await signIn();
   await dispatch({ type: 'user/assetsInfo' });
-  const { assetsInfo } = user();
+  const { assetsInfo, self } = user();
   expect(assetsInfo.member_card?.title).toBe('芭蕾年度会员');
-  await control(studio, { fault: { path: 'user/assetsInfo', status: 500 } });
-  await dispatch({ type: 'user/assetsInfo' });
-  expect(user().assetsInfo).toBe(assetsInfo);
+  for (const fault of [{ status: 500 }, { code: 0 }]) {
+    await control(studio, { clearFaults: true });
+    await control(studio, { fault: { path: 'user/', ...fault } });
+    await dispatch({ type: 'user/assetsInfo' });
+    await dispatch({ type: 'user/self' });
+    expect([user().assetsInfo, user().self]).toEqual([assetsInfo, self]);
+  }
+  await control(studio, { clearFaults: true });
 
   await control(studio, { fault: { path: 'user/self', delay: 80 } });
   const late = dispatch({ type: 'user/self' });

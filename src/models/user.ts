@@ -16,7 +16,7 @@ import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { storage } from '@/utils/storage';
 import { nothingUnread } from './message';
-import { sameMember } from './sameMember';
+import { sameMember } from './shared/sameMember';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
 
@@ -229,7 +229,7 @@ export const user = createModel(slice, {
   async self({ callback }: EffectAction<undefined, UserSelf>, { put, select }: Ops): Promise<void> {
     const stillSignedIn = sameMember(select);
     const reply = await userService.self();
-    if (!succeeded(reply) || !stillSignedIn()) return;
+    if (!succeeded(reply) || !reply.result || !stillSignedIn()) return;
     const profile = reply.result;
     put({ type: '_self', payload: profile });
     put({ type: '_isBindPhone', payload: profile.phone?.length === 11 });
@@ -257,7 +257,7 @@ export const user = createModel(slice, {
   async assetsInfo({ callback }: Action<undefined, AssetsInfo>, { put, select }: Ops): Promise<void> {
     const stillSignedIn = sameMember(select);
     const reply = await userService.assetsInfo();
-    if (succeeded(reply) && stillSignedIn()) {
+    if (succeeded(reply) && reply.result && stillSignedIn()) {
       put({ type: '_assetsInfo', payload: reply.result });
     }
     callback?.(reply);

@@ -2,7 +2,7 @@ import { type ContentRelation, virtualOrderService } from '@/services/virtualOrd
 import { createModel, createSlice } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
-import { sameMember } from './sameMember';
+import { sameMember } from './shared/sameMember';
 
 /** Kind and id of a purchased item, as "1_12" for lesson 12. */
 export type PurchasedKey = `${number}_${number}`;

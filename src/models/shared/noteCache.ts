@@ -22,5 +22,21 @@ const asCache = (stored: unknown): NoteCache =>
 export const readNotes = async (): Promise<NoteCache> => asCache(await readStored(KEY));
 
 /** Answers the cache after the change; a change that gives nothing leaves it as it is. */
-export const changeNotes = (change: (notes: NoteCache) => NoteCache | undefined) =>
+export const changeNotes = <Changed extends NoteCache | undefined>(change: (notes: NoteCache) => Changed) =>
   changeStored(KEY, stored => change(asCache(stored)));
+
+/** Phones can't read back a text of more than 2 MB, and the cache is one text. */
+const LIMIT = 500;
+const ofThisRun = new Set<string>();
+
+/** Adds the notes. Beyond the limit the oldest go that no list has loaded since the app's start. */
+export function addNotes(added: MicroblogNote[]) {
+  for (const { id } of added) ofThisRun.add(String(id));
+  return changeNotes(held => {
+    const notes = { ...held, ...Object.fromEntries(added.map(note => [note.id, note])) };
+    const ids = Object.keys(notes);
+    const spare = ids.filter(id => !ofThisRun.has(id)).slice(0, Math.max(0, ids.length - LIMIT));
+    for (const id of spare) delete notes[id];
+    return notes;
+  });
+}
