@@ -9,6 +9,9 @@ import { emptyList } from '@/store/held';
 import { createModel, createSlice } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 
+/** How long a slow connection may keep the member from the first screen, in milliseconds. */
+const LONGEST_WAIT = 1500;
+
 const slice = createSlice('app', {
   init: emptyList(),
   /** The current agreement has been accepted. */
@@ -46,10 +49,13 @@ export const app = createModel(slice, {
   async init({ callback }: EffectAction<undefined, void>, { put }: Ops): Promise<void> {
     const seen = await keyValue.get('appIntro').catch(() => null);
     if (!seen) await put.resolve({ type: 'appIntro/visible', payload: true });
-    // Neither needs the other, and the member waits for both.
-    await Promise.allSettled([
-      put.resolve({ type: 'user/phoneAreaList' }),
-      put.resolve({ type: 'user/initUserinfoStorage' }),
+    // Who is signed in is known at once. The rest may come late: the screens take it up when it is there.
+    await Promise.race([
+      Promise.allSettled([
+        put.resolve({ type: 'user/phoneAreaList' }),
+        put.resolve({ type: 'user/initUserinfoStorage' }),
+      ]),
+      new Promise(done => setTimeout(done, LONGEST_WAIT)),
     ]);
     put({ type: '_inited', payload: true });
     callback?.();

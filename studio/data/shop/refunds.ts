@@ -3,12 +3,12 @@ import { DAY, now } from '../clock.ts';
 import { wallets } from '../wallets.ts';
 import { CANCELLED, COMPLETED, type Order, type OrderLine, orders, PAID, SHIPPED } from './orders.ts';
 
-export const RETURN = 2;
-export const WAITING = 0;
-export const AGREED = 20;
+const RETURN = 2;
+const WAITING = 0;
+const AGREED = 20;
 export const REFUNDED = 30;
-export const WITHDRAWN = 50;
-export const CLOSED_BY_RECEIPT = 51;
+const WITHDRAWN = 50;
+const CLOSED_BY_RECEIPT = 51;
 
 /** The sample shop answers an application, and takes in what was sent back, within five minutes. */
 const TIME_TO_HANDLE = 300;
@@ -34,7 +34,7 @@ export interface Refund {
   tracking: { company: string; no: string; phone: string; time: number };
 }
 
-export const isOpen = ({ handle_state, is_close }: Refund) =>
+const isOpen = ({ handle_state, is_close }: Refund) =>
   is_close === 0 && (handle_state === WAITING || handle_state === AGREED);
 
 /** Whether the money of a line can be asked for (1), is being asked for (2) or was given back (3). */
