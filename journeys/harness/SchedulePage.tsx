@@ -2,9 +2,9 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { SafeAreaView, StyleSheet, Text } from 'react-native';
 import { SchedulePages } from '@/pages/appointment/schedule/SchedulePages';
-import type { AppointmentCourse, AppointmentSession } from '@/pages/appointment/shared/records';
-import type { AvailabilityFilter, ScheduleMode } from '@/pages/appointment/shared/scheduleRules';
-import { appointmentToday } from '@/pages/appointment/shared/time';
+import type { AppointmentCourse, AppointmentSession } from '@/pages/appointment/shared/api/records';
+import type { AvailabilityFilter, ScheduleMode } from '@/pages/appointment/shared/rules/scheduleRules';
+import { appointmentToday } from '@/pages/appointment/shared/time/time';
 
 interface Props {
   courses: AppointmentCourse[];

@@ -1,4 +1,4 @@
-import type { AppointmentCourse, AppointmentSession, Id } from '@/pages/appointment/shared/records';
+import type { AppointmentCourse, AppointmentSession, Id } from '@/pages/appointment/shared/api/records';
 
 /**
  * The parameters of every route. A screen's parameters are declared here, so that a wrong `navigate` does not compile.

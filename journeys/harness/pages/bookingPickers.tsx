@@ -1,12 +1,12 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { AppointmentStore } from '@/pages/appointment/shared/records';
 import {
   type ScheduleFilterHandle,
   ScheduleFilterPicker,
-} from '@/pages/appointment/tab/ScheduleFilterPicker';
-import { StorePicker } from '@/pages/appointment/tab/StorePicker';
+} from '@/pages/appointment/pickers/ScheduleFilterPicker';
+import { StorePicker } from '@/pages/appointment/pickers/StorePicker';
+import type { AppointmentStore } from '@/pages/appointment/shared/api/records';
 
 const stores = ['静安芭蕾中心', '徐汇滨江店', '纽约林肯中心店'].map((name, i) => ({
   storeKey: `s${i}`,

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppointmentAvatar } from '@/pages/appointment/shared/AppointmentAvatar';
-import { AppointmentCover } from '@/pages/appointment/shared/AppointmentCover';
+import { AppointmentAvatar } from '@/pages/appointment/shared/ui/AppointmentAvatar';
+import { AppointmentCover } from '@/pages/appointment/shared/ui/AppointmentCover';
 import { Section } from '../Section';
 
 const picture = '/media/picture/course-barre-800x500.png';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { AppointmentCourse, AppointmentSession } from '@/pages/appointment/shared/records';
-import { appointmentService } from '@/pages/appointment/shared/service';
-import { appointmentScheduleRange } from '@/pages/appointment/shared/time';
+import type { AppointmentCourse, AppointmentSession } from '@/pages/appointment/shared/api/records';
+import { appointmentService } from '@/pages/appointment/shared/api/service';
+import { appointmentScheduleRange } from '@/pages/appointment/shared/time/time';
 import { SchedulePage } from '../SchedulePage';
 
 const timeZone = 'Asia/Shanghai';

@@ -1,5 +1,5 @@
-import type { AppointmentSession } from '@/pages/appointment/shared/records';
-import { appointmentToday, calendarDateTimeToRFC3339 } from '@/pages/appointment/shared/time';
+import type { AppointmentSession } from '@/pages/appointment/shared/api/records';
+import { appointmentToday, calendarDateTimeToRFC3339 } from '@/pages/appointment/shared/time/time';
 import { SchedulePage } from '../SchedulePage';
 
 const timeZone = 'America/New_York';

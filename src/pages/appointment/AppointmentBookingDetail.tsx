@@ -5,12 +5,12 @@ import { BookingContent } from './bookings/BookingContent';
 import { offeredActions } from './bookings/bookingRules';
 import { useBooking } from './bookings/useBooking';
 import { useBookingActions } from './bookings/useBookingActions';
-import { BookingScreen } from './shared/BookingScreen';
-import { useAppointmentLogin } from './shared/gate';
-import { Failure, Waiting } from './shared/LoadState';
-import { resolveStoreId } from './shared/texts';
-import { useBack, useBackKey } from './shared/useBack';
-import { useMemberFocus } from './shared/useMemberFocus';
+import { resolveStoreId } from './shared/api/replies';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
+import { useBack, useBackKey } from './shared/screen/useBack';
+import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { BookingScreen } from './shared/ui/BookingScreen';
+import { Failure, Waiting } from './shared/ui/LoadState';
 
 export const screenProps = { options: standardOptions('预约详情') };
 

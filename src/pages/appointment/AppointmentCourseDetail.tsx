@@ -5,13 +5,13 @@ import { standardOptions } from '@/components/screenOptions';
 import { CourseContent } from './course/CourseContent';
 import { comingSessions } from './course/courseView';
 import { useCourse } from './course/useCourse';
-import { BookingScreen } from './shared/BookingScreen';
-import { handedOver } from './shared/handedOver';
-import { Failure, Waiting } from './shared/LoadState';
-import type { AppointmentCourse, AppointmentSession } from './shared/records';
-import { resolveStoreId, safeArray } from './shared/texts';
-import { useBack } from './shared/useBack';
-import { useLightNavigationBar } from './shared/useLightNavigationBar';
+import type { AppointmentCourse, AppointmentSession } from './shared/api/records';
+import { resolveStoreId, safeArray } from './shared/api/replies';
+import { handedOver } from './shared/screen/handedOver';
+import { useBack } from './shared/screen/useBack';
+import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
+import { BookingScreen } from './shared/ui/BookingScreen';
+import { Failure, Waiting } from './shared/ui/LoadState';
 
 export const screenProps = { options: standardOptions('课程详情') };
 

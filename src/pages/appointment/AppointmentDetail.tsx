@@ -10,15 +10,15 @@ import { useBookSession } from './session/useBookSession';
 import { useCheckInHere } from './session/useCheckInHere';
 import { useMemberContext } from './session/useMemberContext';
 import { useSession } from './session/useSession';
-import { BookingScreen } from './shared/BookingScreen';
-import { useAppointmentLogin } from './shared/gate';
-import { handedOver } from './shared/handedOver';
-import { Failure, Waiting } from './shared/LoadState';
-import { MainButton } from './shared/MainButton';
-import type { AppointmentSession } from './shared/records';
-import { resolveStoreId } from './shared/texts';
-import { useBack, useBackKey } from './shared/useBack';
-import { useLightNavigationBar } from './shared/useLightNavigationBar';
+import type { AppointmentSession } from './shared/api/records';
+import { resolveStoreId } from './shared/api/replies';
+import { handedOver } from './shared/screen/handedOver';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
+import { useBack, useBackKey } from './shared/screen/useBack';
+import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
+import { BookingScreen } from './shared/ui/BookingScreen';
+import { Failure, Waiting } from './shared/ui/LoadState';
+import { MainButton } from './shared/ui/MainButton';
 
 export const screenProps = { options: standardOptions('课节详情') };
 

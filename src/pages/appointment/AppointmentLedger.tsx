@@ -2,12 +2,12 @@ import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { LedgerList } from './hours/LedgerList';
 import { useLedger } from './hours/useLedger';
-import { BookingScreen } from './shared/BookingScreen';
-import { useAppointmentLogin } from './shared/gate';
-import { NoStore } from './shared/NoStore';
-import { resolveStoreId } from './shared/texts';
-import { useBack, useBackKey } from './shared/useBack';
-import { useMemberFocus } from './shared/useMemberFocus';
+import { resolveStoreId } from './shared/api/replies';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
+import { useBack, useBackKey } from './shared/screen/useBack';
+import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { BookingScreen } from './shared/ui/BookingScreen';
+import { NoStore } from './shared/ui/NoStore';
 
 export const screenProps = { options: standardOptions('课时流水') };
 

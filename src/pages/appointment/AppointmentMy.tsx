@@ -5,13 +5,13 @@ import { BookingList } from './bookings/BookingList';
 import { resolveBookingFilterParam } from './bookings/bookingFilters';
 import { useBookingActions } from './bookings/useBookingActions';
 import { useMyBookings } from './bookings/useMyBookings';
-import { BookingScreen } from './shared/BookingScreen';
-import { useAppointmentLogin } from './shared/gate';
-import { NavAction } from './shared/NavAction';
-import { NoStore } from './shared/NoStore';
-import { resolveStoreId } from './shared/texts';
-import { useBack, useBackKey } from './shared/useBack';
-import { useMemberFocus } from './shared/useMemberFocus';
+import { resolveStoreId } from './shared/api/replies';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
+import { useBack, useBackKey } from './shared/screen/useBack';
+import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { BookingScreen } from './shared/ui/BookingScreen';
+import { NavAction } from './shared/ui/NavAction';
+import { NoStore } from './shared/ui/NoStore';
 
 export const screenProps = { options: standardOptions('我的') };
 

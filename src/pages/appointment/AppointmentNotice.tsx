@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
-import { BookingScreen } from './shared/BookingScreen';
-import { resolveStoreId } from './shared/texts';
-import { useBack, useBackKey } from './shared/useBack';
+import { resolveStoreId } from './shared/api/replies';
+import { useBack, useBackKey } from './shared/screen/useBack';
+import { BookingScreen } from './shared/ui/BookingScreen';
 
 export const screenProps = { options: standardOptions('门店规则') };
 

@@ -2,14 +2,14 @@ import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { PackageList } from './hours/PackageList';
 import { usePackages } from './hours/usePackages';
-import { BookingScreen } from './shared/BookingScreen';
-import { useAppointmentLogin } from './shared/gate';
-import { Waiting } from './shared/LoadState';
-import { NavAction } from './shared/NavAction';
-import { NoStore } from './shared/NoStore';
-import { resolveStoreId } from './shared/texts';
-import { useBack, useBackKey } from './shared/useBack';
-import { useMemberFocus } from './shared/useMemberFocus';
+import { resolveStoreId } from './shared/api/replies';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
+import { useBack, useBackKey } from './shared/screen/useBack';
+import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { BookingScreen } from './shared/ui/BookingScreen';
+import { Waiting } from './shared/ui/LoadState';
+import { NavAction } from './shared/ui/NavAction';
+import { NoStore } from './shared/ui/NoStore';
 
 export const screenProps = { options: standardOptions('课时包') };
 

@@ -2,16 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
-import { TeacherContent } from './profile/TeacherContent';
-import { asStringArray, teacherView } from './profile/teacherView';
-import { useTeacher } from './profile/useTeacher';
-import { BookingScreen } from './shared/BookingScreen';
-import { Failure, Waiting } from './shared/LoadState';
-import { MainButton } from './shared/MainButton';
-import type { AppointmentSession } from './shared/records';
-import { resolveStoreId } from './shared/texts';
-import { useBack } from './shared/useBack';
-import { useLightNavigationBar } from './shared/useLightNavigationBar';
+import type { AppointmentSession } from './shared/api/records';
+import { resolveStoreId } from './shared/api/replies';
+import { useBack } from './shared/screen/useBack';
+import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
+import { BookingScreen } from './shared/ui/BookingScreen';
+import { Failure, Waiting } from './shared/ui/LoadState';
+import { MainButton } from './shared/ui/MainButton';
+import { TeacherContent } from './teacher/TeacherContent';
+import { asStringArray, teacherView } from './teacher/teacherView';
+import { useTeacher } from './teacher/useTeacher';
 
 export const screenProps = { options: standardOptions('老师详情') };
 

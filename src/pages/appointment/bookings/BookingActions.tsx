@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { AppointmentBooking } from '../shared/records';
-import type { MemberAction } from '../shared/writeKeys';
+import type { AppointmentBooking } from '../shared/api/records';
+import type { MemberAction } from '../shared/rules/writeKeys';
 import { offeredActions } from './bookingRules';
 
 interface Props {

@@ -1,10 +1,11 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppointmentAvatar } from '../shared/AppointmentAvatar';
-import type { AppointmentBooking } from '../shared/records';
-import { formatDateTime, formatHourWithUnit, localizeAppointmentText } from '../shared/texts';
-import { appointmentDisplayInstant } from '../shared/time';
-import type { MemberAction } from '../shared/writeKeys';
+import type { AppointmentBooking } from '../shared/api/records';
+import { formatHourWithUnit, localizeAppointmentText } from '../shared/rules/texts';
+import type { MemberAction } from '../shared/rules/writeKeys';
+import { formatDateTime } from '../shared/time/formatDateTime';
+import { appointmentDisplayInstant } from '../shared/time/time';
+import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { BookingActions } from './BookingActions';
 import { type BookingBucket, bookingBucket, bookingBucketTitle } from './bookingFilters';
 import { bookingTitle, checkInTime } from './bookingRules';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ClassHero, heroTags } from '../shared/ClassHero';
-import { classTimes, formatStoreTime } from '../shared/classTimes';
-import { InfoCard, type InfoRow } from '../shared/InfoCard';
-import type { AppointmentBooking } from '../shared/records';
-import { isHistoryBooking } from '../shared/states';
-import { formatHourWithUnit, localizeAppointmentText } from '../shared/texts';
+import type { AppointmentBooking } from '../shared/api/records';
+import { isHistoryBooking } from '../shared/rules/states';
+import { formatHourWithUnit, localizeAppointmentText } from '../shared/rules/texts';
+import { classTimes, formatStoreTime } from '../shared/time/classTimes';
+import { ClassHero, heroTags } from '../shared/ui/ClassHero';
+import { InfoCard, type InfoRow } from '../shared/ui/InfoCard';
 import { bookingStatusText, bookingTitle, checkInTime, isPending, offersCancel } from './bookingRules';
 import { RescheduleNotice } from './RescheduleNotice';
 

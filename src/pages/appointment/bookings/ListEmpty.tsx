@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { appointmentLoadErrorMessage } from '../shared/gate';
-import { Failure } from '../shared/LoadState';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
+import { Failure } from '../shared/ui/LoadState';
 
 interface Props {
   waiting: boolean;

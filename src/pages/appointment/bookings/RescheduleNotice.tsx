@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { AppointmentBooking } from '../shared/records';
-import { rescheduleStateText } from '../shared/states';
+import type { AppointmentBooking } from '../shared/api/records';
+import { rescheduleStateText } from '../shared/rules/states';
 import { rescheduleCountdown, rescheduleDescription } from './bookingRules';
 
 /** What has become of a new time that the store has proposed. */

@@ -1,5 +1,5 @@
-import type { AppointmentBooking } from '../shared/records';
-import { BOOKING_STATE, isHistoryBooking } from '../shared/states';
+import type { AppointmentBooking } from '../shared/api/records';
+import { BOOKING_STATE, isHistoryBooking } from '../shared/rules/states';
 import { bookingStatusText, isPending } from './bookingRules';
 
 export const bookingFilters = [

@@ -1,15 +1,15 @@
-import { formatStoreTime } from '../shared/classTimes';
-import type { AppointmentBooking } from '../shared/records';
+import type { AppointmentBooking } from '../shared/api/records';
 import {
   BOOKING_STATE,
   bookingStateText,
   canCancelBooking,
   canCheckInAppointmentBooking,
   RESCHEDULE_STATE,
-} from '../shared/states';
-import { localizeAppointmentText } from '../shared/texts';
-import { parseRFC3339 } from '../shared/time';
-import type { MemberAction } from '../shared/writeKeys';
+} from '../shared/rules/states';
+import { localizeAppointmentText } from '../shared/rules/texts';
+import type { MemberAction } from '../shared/rules/writeKeys';
+import { formatStoreTime } from '../shared/time/classTimes';
+import { parseRFC3339 } from '../shared/time/time';
 
 type Booking = Partial<AppointmentBooking>;
 

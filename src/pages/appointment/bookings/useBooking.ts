@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
-import { appointmentLoadErrorMessage } from '../shared/gate';
-import type { AppointmentBooking, AppointmentClientContext } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { listResultItems, normalizeAppointmentClientContext, responseOk } from '../shared/texts';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
+import type { AppointmentBooking, AppointmentClientContext } from '../shared/api/records';
+import { listResultItems, normalizeAppointmentClientContext, responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
 
 interface Shown {
   booking?: AppointmentBooking;

@@ -3,18 +3,19 @@ import { useAppNavigation } from '@/components/navigation';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
 import { useWrite } from '@/utils/latest';
+import { appointmentActionErrorMessage } from '../shared/api/errors';
+import type { AppointmentBooking, Id } from '../shared/api/records';
+import { listResultItems, responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
 import {
   type CancellationQuote,
   cancellationConfirmation,
   readCancellationQuote,
-} from '../shared/cancellation';
-import { appointmentActionErrorMessage } from '../shared/gate';
-import type { AppointmentBooking, Id } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { canCheckInAppointmentBooking } from '../shared/states';
-import { listResultItems, localizeAppointmentText, responseOk } from '../shared/texts';
-import { toasts } from '../shared/toasts';
-import { createAppointmentIdempotencyKeyStore, type MemberAction } from '../shared/writeKeys';
+} from '../shared/rules/cancellation';
+import { canCheckInAppointmentBooking } from '../shared/rules/states';
+import { localizeAppointmentText } from '../shared/rules/texts';
+import { createAppointmentIdempotencyKeyStore, type MemberAction } from '../shared/rules/writeKeys';
+import { toasts } from '../shared/ui/toasts';
 
 const WORDS: Record<MemberAction, { running: string; done: string; failed: string }> = {
   cancel: { running: '取消中...', done: '已取消预约', failed: '取消失败' },

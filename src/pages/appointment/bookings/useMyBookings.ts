@@ -1,10 +1,10 @@
 import { useCallback, useRef, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
-import { readHourPackages } from '../shared/readHourPackages';
-import type { AppointmentBooking, HourPackage } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { useMemberStore } from '../shared/useMemberStore';
-import { usePagedRows } from '../shared/usePagedRows';
+import { readHourPackages } from '../shared/api/readHourPackages';
+import type { AppointmentBooking, HourPackage } from '../shared/api/records';
+import { appointmentService } from '../shared/api/service';
+import { useMemberStore } from '../shared/screen/useMemberStore';
+import { usePagedRows } from '../shared/screen/usePagedRows';
 import { type BookingFilter, bookingFilterQuery } from './bookingFilters';
 
 interface Hours {

@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { AppointmentCover } from '../shared/AppointmentCover';
-import { appointmentLoadErrorMessage } from '../shared/gate';
-import { Failure } from '../shared/LoadState';
-import type { AppointmentCourse, AppointmentSession } from '../shared/records';
-import { courseTitle } from '../shared/scheduleRules';
-import { formatDuration, formatHour, normalizeAppointmentImageUrl, nullableText } from '../shared/texts';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
+import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
+import { courseTitle } from '../shared/rules/scheduleRules';
+import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
+import { AppointmentCover } from '../shared/ui/AppointmentCover';
+import { normalizeAppointmentImageUrl } from '../shared/ui/imageUrl';
+import { Failure } from '../shared/ui/LoadState';
 import { CourseSessionCard } from './CourseSessionCard';
 
 interface Props {

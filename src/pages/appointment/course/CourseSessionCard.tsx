@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppointmentAvatar } from '../shared/AppointmentAvatar';
-import type { AppointmentSession } from '../shared/records';
-import { TimeBox } from '../shared/TimeBox';
-import { formatHour } from '../shared/texts';
+import type { AppointmentSession } from '../shared/api/records';
+import { formatHour } from '../shared/rules/texts';
+import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import { TimeBox } from '../shared/ui/TimeBox';
 import { sessionActionText, sessionSeatText } from './courseView';
 
 interface Props {

@@ -1,6 +1,6 @@
-import { byStart, startMoment } from '../shared/classTimes';
-import type { AppointmentSession } from '../shared/records';
-import { SESSION_STATE } from '../shared/states';
+import type { AppointmentSession } from '../shared/api/records';
+import { SESSION_STATE } from '../shared/rules/states';
+import { byStart, startMoment } from '../shared/time/classTimes';
 
 const LISTED = 6;
 

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
-import { readComingMonth } from '../shared/comingMonth';
-import { appointmentLoadErrorMessage } from '../shared/gate';
-import type { AppointmentCourse, AppointmentSession } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { listResultItems, responseOk } from '../shared/texts';
-import { toasts } from '../shared/toasts';
+import { readComingMonth } from '../shared/api/comingMonth';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
+import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
+import { listResultItems, responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
+import { toasts } from '../shared/ui/toasts';
 
 interface Shown {
   course?: AppointmentCourse;

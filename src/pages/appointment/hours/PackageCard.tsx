@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { HourPackage } from '../shared/records';
-import { packageStateText } from '../shared/states';
+import type { HourPackage } from '../shared/api/records';
+import { packageStateText } from '../shared/rules/states';
 import { packageTexts } from './packageView';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { HoursCard } from '../shared/HoursCard';
-import { Failure } from '../shared/LoadState';
-import { Tiles } from '../shared/Tiles';
+import { HoursCard } from '../shared/ui/HoursCard';
+import { Failure } from '../shared/ui/LoadState';
+import { Tiles } from '../shared/ui/Tiles';
 import { PackageCard } from './PackageCard';
 import { packageTotals } from './packageView';
 import type { usePackages } from './usePackages';

@@ -1,5 +1,5 @@
-import type { HourPackage } from '../shared/records';
-import { uniqueRows } from '../shared/usePagedRows';
+import type { HourPackage } from '../shared/api/records';
+import { uniqueRows } from '../shared/screen/usePagedRows';
 import { ledgerFilterQuery, ledgerLines, ledgerTypeText } from './ledgerView';
 import { packageTexts, packageTotals } from './packageView';
 

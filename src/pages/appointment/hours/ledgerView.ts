@@ -1,6 +1,6 @@
-import { formatStoreTime } from '../shared/classTimes';
-import type { HourLedger } from '../shared/records';
-import { formatHourWithUnit, nullableText } from '../shared/texts';
+import type { HourLedger } from '../shared/api/records';
+import { formatHourWithUnit, nullableText } from '../shared/rules/texts';
+import { formatStoreTime } from '../shared/time/classTimes';
 
 export type LedgerFilter = 'all' | 'issue' | 'charge' | 'refund' | 'adjust';
 

@@ -1,9 +1,9 @@
-import { expiringPackages, isTermEntitlement, packageHours } from '../shared/classHours';
-import { formatStoreTime } from '../shared/classTimes';
-import type { HourPackage } from '../shared/records';
-import { PACKAGE_STATE } from '../shared/states';
-import type { Tile } from '../shared/Tiles';
-import { formatHour, formatHourWithUnit } from '../shared/texts';
+import type { HourPackage } from '../shared/api/records';
+import { expiringPackages, isTermEntitlement, packageHours } from '../shared/rules/classHours';
+import { PACKAGE_STATE } from '../shared/rules/states';
+import { formatHour, formatHourWithUnit } from '../shared/rules/texts';
+import { formatStoreTime } from '../shared/time/classTimes';
+import type { Tile } from '../shared/ui/Tiles';
 
 const UNKNOWN = '--';
 

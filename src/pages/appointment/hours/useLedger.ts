@@ -1,9 +1,9 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
-import type { HourLedger } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { useMemberStore } from '../shared/useMemberStore';
-import { usePagedRows } from '../shared/usePagedRows';
+import type { HourLedger } from '../shared/api/records';
+import { appointmentService } from '../shared/api/service';
+import { useMemberStore } from '../shared/screen/useMemberStore';
+import { usePagedRows } from '../shared/screen/usePagedRows';
 import { type LedgerFilter, ledgerFilterQuery, ledgerLines } from './ledgerView';
 
 const NONE: HourLedger[] = [];

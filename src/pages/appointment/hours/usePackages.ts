@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
-import { readHourPackages } from '../shared/readHourPackages';
-import type { HourPackage } from '../shared/records';
-import { useMemberStore } from '../shared/useMemberStore';
+import { readHourPackages } from '../shared/api/readHourPackages';
+import type { HourPackage } from '../shared/api/records';
+import { useMemberStore } from '../shared/screen/useMemberStore';
 
 interface Shown {
   packages: HourPackage[];

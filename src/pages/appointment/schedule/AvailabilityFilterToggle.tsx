@@ -1,13 +1,13 @@
 import { memo, startTransition, useEffect, useOptimistic } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { type AvailabilityFilter, availabilityFilterOptions } from '../shared/rules/scheduleRules';
 import {
   AVAILABILITY_FILTER_HEIGHT,
   AVAILABILITY_FILTER_ITEM_WIDTH,
   AVAILABILITY_FILTER_PADDING,
   AVAILABILITY_FILTER_WIDTH,
-} from '../shared/scheduleLayout';
-import { type AvailabilityFilter, availabilityFilterOptions } from '../shared/scheduleRules';
+} from './scheduleLayout';
 import { slideTo } from './slide';
 import { FAINT, INK, MUTED } from './tones';
 

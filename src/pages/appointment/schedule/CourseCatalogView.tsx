@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppointmentCover } from '../shared/AppointmentCover';
-import type { AppointmentCourse, AppointmentSession } from '../shared/records';
-import { courseTitle } from '../shared/scheduleRules';
-import { formatDuration, formatHour, nullableText } from '../shared/texts';
+import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
+import { courseTitle } from '../shared/rules/scheduleRules';
+import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
+import { AppointmentCover } from '../shared/ui/AppointmentCover';
 import { Badge } from './Badge';
 import { CardButton } from './CardButton';
 import { CardList } from './CardList';

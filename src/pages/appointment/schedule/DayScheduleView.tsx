@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { AppointmentSession } from '../shared/records';
+import type { AppointmentSession } from '../shared/api/records';
 import { AvailabilityFilterToggle } from './AvailabilityFilterToggle';
 import { CardList } from './CardList';
 import { DateStrip, type DateStripProps } from './DateStrip';

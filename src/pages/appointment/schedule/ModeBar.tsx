@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { MODE_TAB_PADDING } from '../shared/scheduleLayout';
-import { modeTabs, type ScheduleMode } from '../shared/scheduleRules';
+import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
+import { MODE_TAB_PADDING } from './scheduleLayout';
 import { INK, MUTED } from './tones';
 
 interface Props {

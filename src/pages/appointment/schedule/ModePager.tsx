@@ -1,7 +1,7 @@
 import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { modeTabs, type ScheduleMode } from '../shared/scheduleRules';
+import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 
 /** Pages out of view are drawn once the one in view is there. */
 function Page({ shown, children }: { shown: boolean; children: ReactNode }) {

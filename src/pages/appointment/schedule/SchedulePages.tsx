@@ -1,26 +1,21 @@
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import type { AppointmentSession } from '../shared/records';
-import {
-  DATE_CHIP_STEP,
-  DATE_CHIP_WIDTH,
-  WEEK_COLUMN_STEP,
-  WEEK_COLUMN_WIDTH,
-} from '../shared/scheduleLayout';
-import { modeTabs, type ScheduleMode } from '../shared/scheduleRules';
+import type { AppointmentSession } from '../shared/api/records';
+import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 import { CourseCatalogView } from './CourseCatalogView';
 import { DayScheduleView } from './DayScheduleView';
 import { ModeBar } from './ModeBar';
 import { ModePager } from './ModePager';
 import type { ScheduleProps } from './ScheduleProps';
 import { shiftDate } from './scheduleDays';
+import { DATE_CHIP_STEP, DATE_CHIP_WIDTH, WEEK_COLUMN_STEP, WEEK_COLUMN_WIDTH } from './scheduleLayout';
 import { slideTo } from './slide';
 import { TeacherCatalogView } from './TeacherCatalogView';
 import { useFilterPicker } from './useFilterPicker';
 import { useScheduleLists } from './useScheduleLists';
-import { useSyncedHorizontalScroll } from './useSyncedHorizontalScroll';
-import { WeekScheduleView } from './WeekScheduleView';
+import { useSyncedHorizontalScroll } from './week/useSyncedHorizontalScroll';
+import { WeekScheduleView } from './week/WeekScheduleView';
 
 const positionOf = (mode: ScheduleMode) => modeTabs.findIndex(({ key }) => key === mode);
 

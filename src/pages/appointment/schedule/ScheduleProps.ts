@@ -1,5 +1,5 @@
-import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption } from '../shared/records';
-import type { AvailabilityFilter, ScheduleMode } from '../shared/scheduleRules';
+import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption } from '../shared/api/records';
+import type { AvailabilityFilter, ScheduleMode } from '../shared/rules/scheduleRules';
 
 /** What the booking tab hands to `SchedulePages`, its body. The tab keeps the choices, so that they outlast a reload. */
 export interface ScheduleProps {

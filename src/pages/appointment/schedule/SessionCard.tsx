@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppointmentAvatar } from '../shared/AppointmentAvatar';
-import type { AppointmentSession } from '../shared/records';
-import { sessionTitleFromCourseMap } from '../shared/scheduleRules';
-import { formatHour } from '../shared/texts';
+import type { AppointmentSession } from '../shared/api/records';
+import { sessionTitleFromCourseMap } from '../shared/rules/scheduleRules';
+import { formatHour } from '../shared/rules/texts';
+import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { Badge } from './Badge';
 import { cardStyles } from './cardStyles';
 import type { CourseTitles } from './scheduleLists';

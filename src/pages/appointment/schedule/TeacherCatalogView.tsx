@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { AppointmentAvatar } from '../shared/AppointmentAvatar';
-import type { AppointmentSession } from '../shared/records';
-import { formatDateTime } from '../shared/texts';
-import { appointmentDisplayInstant } from '../shared/time';
+import type { AppointmentSession } from '../shared/api/records';
+import { formatDateTime } from '../shared/time/formatDateTime';
+import { appointmentDisplayInstant } from '../shared/time/time';
+import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { Badge } from './Badge';
 import { CardButton } from './CardButton';
 import { CardList } from './CardList';

@@ -1,8 +1,8 @@
 import type { Locale } from '@/i18n/locale';
-import type { AppointmentSession } from '../shared/records';
-import type { AvailabilityFilter, CalendarDay } from '../shared/scheduleRules';
-import { formatDateTime } from '../shared/texts';
-import { addDays, weekStart } from '../shared/time';
+import type { AppointmentSession } from '../shared/api/records';
+import type { AvailabilityFilter, CalendarDay } from '../shared/rules/scheduleRules';
+import { formatDateTime } from '../shared/time/formatDateTime';
+import { addDays, weekStart } from '../shared/time/time';
 import { type DaySessions, EMPTY_DAY, type SessionStats } from './scheduleLists';
 
 const STRIP_DAYS = 14;

@@ -1,4 +1,4 @@
-import type { AppointmentSession } from '../shared/records';
+import type { AppointmentSession } from '../shared/api/records';
 import {
   courseListItems,
   courseTitles,

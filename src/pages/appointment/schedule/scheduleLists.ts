@@ -1,4 +1,10 @@
-import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption, Id } from '../shared/records';
+import type { Choice } from '../pickers/ChoiceList';
+import type {
+  AppointmentCourse,
+  AppointmentSession,
+  AppointmentTeacherOption,
+  Id,
+} from '../shared/api/records';
 import {
   courseTitle,
   sessionDisplayBookable,
@@ -7,9 +13,8 @@ import {
   sortByStartAt,
   teacherKey,
   teacherOptionDesc,
-} from '../shared/scheduleRules';
-import { parseRFC3339 } from '../shared/time';
-import type { Choice } from '../tab/ChoiceList';
+} from '../shared/rules/scheduleRules';
+import { parseRFC3339 } from '../shared/time/time';
 
 export type CourseTitles = ReadonlyMap<Id | undefined, string>;
 

@@ -1,4 +1,4 @@
-import type { AppointmentSession } from '../shared/records';
+import type { AppointmentSession } from '../shared/api/records';
 import {
   isSessionFull,
   sessionDisplayActionText,
@@ -6,9 +6,9 @@ import {
   sessionDisplayUnavailableText,
   sessionDuration,
   sessionTimeRange,
-} from '../shared/scheduleRules';
-import { hasSessionParticipation } from '../shared/states';
-import { instantToCalendarDateTime } from '../shared/time';
+} from '../shared/rules/scheduleRules';
+import { hasSessionParticipation } from '../shared/rules/states';
+import { instantToCalendarDateTime } from '../shared/time/time';
 import { monthDay } from './scheduleDays';
 
 const orElse = (tell: () => string, fallback: string) => {

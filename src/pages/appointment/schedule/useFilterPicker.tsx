@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { type ScheduleFilterHandle, ScheduleFilterPicker } from '../tab/ScheduleFilterPicker';
+import { type ScheduleFilterHandle, ScheduleFilterPicker } from '../pickers/ScheduleFilterPicker';
 import type { ScheduleProps } from './ScheduleProps';
 import type { ScheduleLists } from './useScheduleLists';
 

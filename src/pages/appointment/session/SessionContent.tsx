@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { AppointmentParticipationStatus } from '../shared/AppointmentParticipationStatus';
-import { ClassHero, heroTags } from '../shared/ClassHero';
-import { InfoCard } from '../shared/InfoCard';
-import type { AppointmentBooking, AppointmentClientContext, AppointmentSession } from '../shared/records';
-import { visibleAppointmentStudentRoster } from '../shared/roster';
-import { formatHourWithUnit, nullableText } from '../shared/texts';
+import type { AppointmentBooking, AppointmentClientContext, AppointmentSession } from '../shared/api/records';
+import { visibleAppointmentStudentRoster } from '../shared/rules/roster';
+import { formatHourWithUnit, nullableText } from '../shared/rules/texts';
+import { AppointmentParticipationStatus } from '../shared/ui/AppointmentParticipationStatus';
+import { ClassHero, heroTags } from '../shared/ui/ClassHero';
+import { InfoCard } from '../shared/ui/InfoCard';
 import { type MemberState, type SessionView, sessionRows, sessionTags } from './sessionView';
 
 interface Props {

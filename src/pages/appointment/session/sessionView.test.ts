@@ -1,5 +1,5 @@
-import type { CancellationQuote } from '../shared/cancellation';
-import type { AppointmentBooking, AppointmentSession } from '../shared/records';
+import type { AppointmentBooking, AppointmentSession } from '../shared/api/records';
+import type { CancellationQuote } from '../shared/rules/cancellation';
 import {
   bookingConfirmation,
   displayCourseDescription,

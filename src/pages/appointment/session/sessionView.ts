@@ -1,24 +1,28 @@
 import { tx } from '@/i18n/tx';
-import type { CancellationQuote } from '../shared/cancellation';
-import { classTimes } from '../shared/classTimes';
-import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from '../shared/gate';
-import type { InfoRow } from '../shared/InfoCard';
+import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from '../shared/api/errors';
 import type {
   AppointmentBooking,
   AppointmentClientContext,
   AppointmentCourse,
   AppointmentSession,
-} from '../shared/records';
-import { isSessionFull, sessionDisplayBookable } from '../shared/scheduleRules';
-import { appointmentBookingActions, sessionParticipationText, sessionStateText } from '../shared/states';
+} from '../shared/api/records';
+import type { CancellationQuote } from '../shared/rules/cancellation';
+import { isSessionFull, sessionDisplayBookable } from '../shared/rules/scheduleRules';
 import {
-  formatDateTime,
+  appointmentBookingActions,
+  sessionParticipationText,
+  sessionStateText,
+} from '../shared/rules/states';
+import {
   formatDuration,
   formatHourWithUnit,
   nullableText,
   sessionUnavailableText,
-} from '../shared/texts';
-import { appointmentDisplayInstant } from '../shared/time';
+} from '../shared/rules/texts';
+import { classTimes } from '../shared/time/classTimes';
+import { formatDateTime } from '../shared/time/formatDateTime';
+import { appointmentDisplayInstant } from '../shared/time/time';
+import type { InfoRow } from '../shared/ui/InfoCard';
 
 export interface SessionRecords {
   session: AppointmentSession;

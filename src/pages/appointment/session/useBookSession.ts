@@ -2,18 +2,19 @@ import { useRef } from 'react';
 import { useAppNavigation } from '@/components/navigation';
 import { systemAlert } from '@/platform/systemAlert';
 import { useWrite } from '@/utils/latest';
-import { type CancellationQuote, readCancellationQuote } from '../shared/cancellation';
-import { appointmentActionErrorMessage } from '../shared/gate';
-import type { AppointmentSession, Id } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { bookingStateText } from '../shared/states';
-import { responseOk, sessionUnavailableText } from '../shared/texts';
-import { toasts } from '../shared/toasts';
+import { appointmentActionErrorMessage } from '../shared/api/errors';
+import type { AppointmentSession, Id } from '../shared/api/records';
+import { responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
+import { type CancellationQuote, readCancellationQuote } from '../shared/rules/cancellation';
+import { bookingStateText } from '../shared/rules/states';
+import { sessionUnavailableText } from '../shared/rules/texts';
 import {
   type AppointmentBookingCommand,
   createOrReuseAppointmentBookingCommand,
   isAppointmentBookingOutcomeUnknown,
-} from '../shared/writeKeys';
+} from '../shared/rules/writeKeys';
+import { toasts } from '../shared/ui/toasts';
 import { bookingConfirmation, type SessionView } from './sessionView';
 
 interface Subject {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useWrite } from '@/utils/latest';
-import { appointmentActionErrorMessage } from '../shared/gate';
-import type { AppointmentBooking } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { responseOk } from '../shared/texts';
-import { toasts } from '../shared/toasts';
-import { createAppointmentIdempotencyKeyStore } from '../shared/writeKeys';
+import { appointmentActionErrorMessage } from '../shared/api/errors';
+import type { AppointmentBooking } from '../shared/api/records';
+import { responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
+import { createAppointmentIdempotencyKeyStore } from '../shared/rules/writeKeys';
+import { toasts } from '../shared/ui/toasts';
 
 /** Checks the member in to the class of the booking. */
 export function useCheckInHere(

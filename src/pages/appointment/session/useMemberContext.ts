@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
-import type { AppointmentClientContext } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { normalizeAppointmentClientContext, responseOk } from '../shared/texts';
+import type { AppointmentClientContext } from '../shared/api/records';
+import { normalizeAppointmentClientContext, responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
 import type { MemberState } from './sessionView';
 
 type Read = { status: 'loading' | 'failed' | 'done'; context?: AppointmentClientContext | null };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tx } from '@/i18n/tx';
-import { Notice, Waiting } from '../shared/LoadState';
+import { Notice, Waiting } from '../shared/ui/LoadState';
 import { FailureBanner } from './FailureBanner';
 import type { TabData } from './loadTab';
 import type { AppointmentStoreView } from './storeChoice';

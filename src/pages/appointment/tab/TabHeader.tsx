@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { tx } from '@/i18n/tx';
-import { appointmentTransparentHeaderProps } from '../shared/pageStyle';
+import { appointmentTransparentHeaderProps } from '../shared/ui/pageStyle';
 import { BookingReminderPill } from './BookingReminderPill';
 import type { BookingReminderGroup } from './reminder';
 

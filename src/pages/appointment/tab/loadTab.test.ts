@@ -1,7 +1,7 @@
 import { keyValue } from '@/platform/keyValue';
 import { control, type Fault } from '../../../../studio/control';
-import { appointmentService } from '../shared/service';
-import { listResultItems } from '../shared/texts';
+import { listResultItems } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
 import { covers, loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
 
 const studio = process.env.STUDIO_WORLD ?? '';

@@ -1,26 +1,26 @@
 import { tx } from '@/i18n/tx';
-import { appointmentStoreKey } from '../shared/contract';
+import { appointmentStoreKey } from '../shared/api/contract';
 import {
   APPOINTMENT_STORE_REFRESHING_MESSAGE,
   isAppointmentStorePermissionError,
-  requestWithAppointmentStorePermissionRetry,
-} from '../shared/gate';
+} from '../shared/api/errors';
 import type {
   AppointmentClientContext,
   AppointmentCourse,
   AppointmentSession,
   AppointmentStore,
   AppointmentTeacherOption,
-} from '../shared/records';
-import { appointmentService } from '../shared/service';
+} from '../shared/api/records';
 import {
   listResultItems,
   normalizeAppointmentClientContext,
   resolveStoreId,
   responseOk,
-} from '../shared/texts';
-import { toasts } from '../shared/toasts';
+} from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
+import { toasts } from '../shared/ui/toasts';
 import { lastStore } from './lastStore';
+import { requestWithAppointmentStorePermissionRetry } from './permissionRetry';
 import { readFilterOptions, readSchedule } from './readSchedule';
 import { resolveAppointmentStoreId, validateCachedAppointmentStore } from './storeChoice';
 import type { TaskRun } from './useDebouncedLatestTask';

@@ -1,8 +1,8 @@
-import type { AppointmentListResult, AppointmentResponse } from '../shared/contract';
-import type { AppointmentSession, AppointmentStore } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { listResultItems, responseOk } from '../shared/texts';
-import { appointmentScheduleRange } from '../shared/time';
+import type { AppointmentListResult, AppointmentResponse } from '../shared/api/contract';
+import type { AppointmentSession, AppointmentStore } from '../shared/api/records';
+import { listResultItems, responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
+import { appointmentScheduleRange } from '../shared/time/time';
 
 const PAGE_SIZE = 100;
 const PAGES_AT_ONCE = 6;

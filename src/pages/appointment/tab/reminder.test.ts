@@ -1,4 +1,4 @@
-import type { AppointmentBooking } from '../shared/records';
+import type { AppointmentBooking } from '../shared/api/records';
 import { buildBookingReminderGroup } from './reminder';
 
 // 23:00 in Shanghai.

@@ -1,6 +1,6 @@
-import type { AppointmentBooking } from '../shared/records';
-import { BOOKING_STATE, canCheckInAppointmentBooking, RESCHEDULE_STATE } from '../shared/states';
-import { addDays, appointmentToday, instantToCalendarDateTime, parseRFC3339 } from '../shared/time';
+import type { AppointmentBooking } from '../shared/api/records';
+import { BOOKING_STATE, canCheckInAppointmentBooking, RESCHEDULE_STATE } from '../shared/rules/states';
+import { addDays, appointmentToday, instantToCalendarDateTime, parseRFC3339 } from '../shared/time/time';
 
 /** How many days ahead a waiting place is worth a reminder. */
 export const BOOKING_REMINDER_WAITLIST_DAYS = 7;

@@ -1,4 +1,4 @@
-import { modeTabs, type ScheduleMode } from '../shared/scheduleRules';
+import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 
 /** The page that a route asks for; the day's where it asks for none that exists. */
 export const resolveModeParam = (value: unknown): ScheduleMode =>

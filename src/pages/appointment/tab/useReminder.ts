@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { AppointmentBooking, Id } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { listResultItems, responseOk } from '../shared/texts';
-import { useBookingLoad } from '../shared/useBookingLoad';
+import type { AppointmentBooking, Id } from '../shared/api/records';
+import { listResultItems, responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
+import { useBookingLoad } from '../shared/screen/useBookingLoad';
 import { type BookingReminderGroup, buildBookingReminderGroup } from './reminder';
 
 const LISTS = [

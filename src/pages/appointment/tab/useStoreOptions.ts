@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
-import type { AppointmentStore } from '../shared/records';
-import { appointmentService } from '../shared/service';
-import { listResultItems, responseOk } from '../shared/texts';
+import type { AppointmentStore } from '../shared/api/records';
+import { listResultItems, responseOk } from '../shared/api/replies';
+import { appointmentService } from '../shared/api/service';
 
 async function readStores(): Promise<AppointmentStore[] | undefined> {
   try {

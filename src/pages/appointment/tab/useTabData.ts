@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { appState } from '@/platform/appState';
-import { appointmentStoreKey } from '../shared/contract';
-import type { AppointmentStore } from '../shared/records';
-import { useBookingLoad } from '../shared/useBookingLoad';
+import { appointmentStoreKey } from '../shared/api/contract';
+import type { AppointmentStore } from '../shared/api/records';
+import { useBookingLoad } from '../shared/screen/useBookingLoad';
 import { lastStore } from './lastStore';
 import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
 import { resolveAppointmentStoreView } from './storeChoice';

@@ -1,5 +1,5 @@
-import type { AppointmentBooking } from '@/pages/appointment/shared/records';
-import { BOOKING_STATE, canCheckInAppointmentBooking } from '@/pages/appointment/shared/states';
+import type { AppointmentBooking } from '@/pages/appointment/shared/api/records';
+import { BOOKING_STATE, canCheckInAppointmentBooking } from '@/pages/appointment/shared/rules/states';
 
 /** Whether a class is booked or waits for the member to check in. */
 export const hasPendingAppointmentReminder = (bookings: Partial<AppointmentBooking>[]): boolean =>

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { appointmentStoreId } from '@/config/config';
-import type { AppointmentTeacherContext } from '@/pages/appointment/shared/records';
-import { appointmentService } from '@/pages/appointment/shared/service';
-import { listResultItems, responseOk } from '@/pages/appointment/shared/texts';
-import { useBookingLoad } from '@/pages/appointment/shared/useBookingLoad';
+import type { AppointmentTeacherContext } from '@/pages/appointment/shared/api/records';
+import { listResultItems, responseOk } from '@/pages/appointment/shared/api/replies';
+import { appointmentService } from '@/pages/appointment/shared/api/service';
+import { useBookingLoad } from '@/pages/appointment/shared/screen/useBookingLoad';
 import { useDispatch, useStore } from '@/store/hooks';
 import { type ApiResponse, SIGN_IN_ENDED } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';

@@ -1,0 +1,151 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import {
+  memo,
+  type Ref,
+  startTransition,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { appointmentStoreKey } from '../shared/api/contract';
+import type { AppointmentStore } from '../shared/api/records';
+import { type Choice, ChoiceList } from './ChoiceList';
+import { PickerSheet } from './PickerSheet';
+import { SearchBox } from './SearchBox';
+import { useSearch } from './search';
+import { useSheetOpener } from './useSheetOpener';
+
+export interface StorePickerHandle {
+  open(): void;
+  dismiss(): void;
+}
+
+interface Props {
+  ref?: Ref<StorePickerHandle>;
+  visible: boolean;
+  disabled: boolean;
+  activeStoreId: string;
+  selectedStoreName: string;
+  stores: AppointmentStore[];
+  loading: boolean;
+  /** The sheet is open: time to ask for the stores. */
+  onOpenOptions: () => void;
+  onSelectStore: (store: AppointmentStore) => void;
+}
+
+/** The store in the tab's header, and the sheet in which the member changes it. */
+export const StorePicker = memo(({ ref, visible, disabled, selectedStoreName, ...props }: Props) => {
+  const { activeStoreId, stores, loading, onOpenOptions, onSelectStore } = props;
+  const sheet = useRef<BottomSheetModal>(null);
+  const { open: openSheet, cancel } = useSheetOpener();
+  const [text, setText] = useState('');
+  const forgetText = useCallback(() => setText(''), []);
+
+  const asking = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(asking.current), []);
+
+  const open = useCallback(() => {
+    if (disabled) return;
+    forgetText();
+    openSheet(sheet);
+    clearTimeout(asking.current);
+    // Rows that change while the sheet still moves would make it stutter.
+    asking.current = setTimeout(onOpenOptions, 285);
+  }, [disabled, forgetText, openSheet, onOpenOptions]);
+  const dismiss = useCallback(() => sheet.current?.dismiss(), []);
+  useImperativeHandle(ref, () => ({ open, dismiss }), [open, dismiss]);
+
+  const choose = useCallback(
+    ({ store }: StoreChoice) => {
+      dismiss();
+      startTransition(() => onSelectStore(store));
+    },
+    [dismiss, onSelectStore],
+  );
+
+  if (!visible) return null;
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityHint="选择门店"
+        disabled={disabled}
+        hitSlop={8}
+        onPress={open}
+        style={({ pressed }) => [styles.selector, pressed && styles.pressed]}
+      >
+        <LucideIcon name="area" size={18} color="#111827" style={styles.icon} />
+        <Text numberOfLines={1} style={styles.name}>
+          {selectedStoreName}
+        </Text>
+        {!disabled && <LucideIcon name="chevron-down" size={16} color="#6B7280" style={styles.icon} />}
+      </Pressable>
+      <PickerSheet sheetRef={sheet} title="选择门店" height="70%" onClose={cancel} onDismiss={forgetText}>
+        <SearchBox placeholder="搜索门店" value={text} onChange={setText} />
+        <Stores text={text} stores={stores} chosenId={activeStoreId} loading={loading} onChoose={choose} />
+      </PickerSheet>
+    </>
+  );
+});
+
+interface StoreChoice extends Choice {
+  store: AppointmentStore;
+}
+
+const textsOf = ({ store }: StoreChoice) =>
+  [store.name, store.address, store.storeKey, store.storeId, store.id].map(text => String(text ?? ''));
+
+interface StoresProps {
+  text: string;
+  stores: AppointmentStore[];
+  chosenId: string;
+  loading: boolean;
+  onChoose: (choice: StoreChoice) => void;
+}
+
+function Stores({ text, stores, chosenId, loading, onChoose }: StoresProps) {
+  const choices = useMemo(
+    () =>
+      stores.map(store => ({
+        id: appointmentStoreKey(store),
+        title: store.name ?? '',
+        desc: store.address || undefined,
+        store,
+      })),
+    [stores],
+  );
+  const found = useSearch(choices, text, textsOf);
+  const empty = <NoStores loading={loading} searching={text.trim() !== ''} />;
+  return <ChoiceList choices={found} chosenId={chosenId} onChoose={onChoose} empty={empty} />;
+}
+
+function NoStores({ loading, searching }: { loading: boolean; searching: boolean }) {
+  const title = loading ? '正在读取门店' : searching ? '没有匹配的门店' : '暂无可预约门店';
+  const hint = searching ? '请换个门店名称或地址再试' : '如需了解课程安排或预约服务，请联系门店工作人员。';
+  return (
+    <View style={styles.empty}>
+      {loading ? (
+        <ActivityIndicator color="#111827" />
+      ) : (
+        <LucideIcon name="area" size={32} color="#9CA3AF" strokeWidth={1.5} />
+      )}
+      <Text style={styles.emptyTitle}>{title}</Text>
+      <Text style={styles.emptyText}>{hint}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  selector: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%', height: 36 },
+  pressed: { opacity: 0.6 },
+  icon: { flexShrink: 0 },
+  name: { flexShrink: 1, color: '#111827', fontSize: 17, fontWeight: '600' },
+  empty: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 48 },
+  emptyTitle: { marginTop: 4, color: '#111827', fontSize: 16, fontWeight: '600' },
+  emptyText: { color: '#6B7280', fontSize: 13, lineHeight: 20, textAlign: 'center' },
+});

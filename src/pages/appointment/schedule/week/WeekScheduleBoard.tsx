@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { AvailabilityFilter } from '../../shared/rules/scheduleRules';
+import type { WeekDay } from '../scheduleDays';
+import { EdgeFades } from './EdgeFades';
+import type { SyncedHorizontalScroll } from './useSyncedHorizontalScroll';
+import { type ColumnProps, WeekScheduleColumn } from './WeekScheduleColumn';
+
+interface Props extends ColumnProps {
+  weekScheduleDays: WeekDay[];
+  availabilityFilter: AvailabilityFilter;
+  loading: boolean;
+  scroll: SyncedHorizontalScroll;
+}
+
+export const WeekScheduleBoard = memo((props: Props) => {
+  const { weekScheduleDays, availabilityFilter, loading, scroll, ...column } = props;
+  const emptyText = availabilityFilter === 'bookable' ? '暂无可约' : '暂无排课';
+  return (
+    <View style={styles.board}>
+      <Animated.ScrollView
+        ref={scroll.bodyRef}
+        {...scroll.scrollViewProps}
+        onLayout={scroll.onLayout}
+        onContentSizeChange={scroll.onContentSizeChange}
+        onScroll={scroll.bodyScrollHandler}
+        contentContainerStyle={styles.columns}
+      >
+        {weekScheduleDays.map(({ list }, weekday) => (
+          <WeekScheduleColumn
+            key={weekday}
+            {...column}
+            list={list}
+            emptyText={loading ? '读取中' : emptyText}
+          />
+        ))}
+      </Animated.ScrollView>
+      <EdgeFades hint={scroll.hint} bottom={BELOW_COLUMNS} />
+    </View>
+  );
+});
+
+const BELOW_COLUMNS = 12;
+
+const styles = StyleSheet.create({
+  board: { marginHorizontal: 8 },
+  columns: { alignItems: 'flex-start', paddingBottom: BELOW_COLUMNS },
+});

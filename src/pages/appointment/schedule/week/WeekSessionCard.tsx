@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { AppointmentSession } from '../../shared/api/records';
+import { AppointmentAvatar } from '../../shared/ui/AppointmentAvatar';
+import { cardStyles } from '../cardStyles';
+import { WEEK_COLUMN_WIDTH } from '../scheduleLayout';
+import { timeRangeText } from '../sessionFacts';
+import { FAINT, INK, MUTED, TONES } from '../tones';
+import {
+  CARD_PADDING,
+  LINE,
+  MAX_TEXT_SCALE,
+  REASON_SIZE,
+  ROW_GAP,
+  TITLE_SIZE,
+  type WeekCard,
+} from './weekCards';
+
+interface Props {
+  card: WeekCard;
+  onPress: (session: AppointmentSession) => void;
+}
+
+export const WeekSessionCard = memo(({ card, onPress }: Props) => {
+  const { session, title, offer, top, height } = card;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onPress(session)}
+      style={({ pressed }) => [styles.card, { top, height }, pressed && cardStyles.pressed]}
+    >
+      <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.time}>
+        {timeRangeText(session)}
+      </Text>
+      <Text numberOfLines={2} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.row}>
+        <AppointmentAvatar size={18} name={session.teacherName} uri={session.teacherAvatarUrl} />
+        <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.teacher}>
+          {session.teacherName || '老师待定'}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.seats}>
+          {offer.seats}
+        </Text>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
+          style={[styles.state, { color: TONES[offer.tone].color }]}
+        >
+          {offer.text}
+        </Text>
+      </View>
+      {offer.reason !== '' && (
+        <Text numberOfLines={2} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.reason}>
+          {offer.reason}
+        </Text>
+      )}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    width: WEEK_COLUMN_WIDTH,
+    gap: ROW_GAP,
+    padding: CARD_PADDING,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  time: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 6,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: '#F3F4F6',
+    color: '#4B5563',
+    fontSize: 11,
+    lineHeight: LINE.time,
+    fontVariant: ['tabular-nums'],
+  },
+  title: { color: INK, fontSize: TITLE_SIZE, lineHeight: LINE.title, fontWeight: '600' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  teacher: { flex: 1, color: MUTED, fontSize: 11, lineHeight: LINE.teacher },
+  seats: { flex: 1, color: MUTED, fontSize: 10.5, lineHeight: LINE.seats },
+  state: { fontSize: 10.5, lineHeight: LINE.seats, fontWeight: '600' },
+  reason: { color: FAINT, fontSize: REASON_SIZE, lineHeight: LINE.reason },
+});

@@ -1,0 +1,31 @@
+import { appointmentStoreId } from '@/config/config';
+import type { AppointmentListResult } from './contract';
+import type { AppointmentClientContext, AppointmentTeacherContext, Id } from './records';
+
+export const responseOk = (code: unknown): boolean =>
+  code === 0 || code === '0' || code === 1 || code === 'OK';
+
+export const resolveStoreId = (params: { storeId?: Id } = {}): string =>
+  String(params.storeId || appointmentStoreId || '');
+
+export const safeArray = <Item>(value: Item[] | null | undefined): Item[] =>
+  Array.isArray(value) ? value : [];
+
+export const listResultItems = <Item>(result?: Partial<AppointmentListResult<Item>> | null): Item[] =>
+  safeArray(result?.list);
+
+const contextOf = (result: unknown) => (typeof result === 'object' && result !== null ? { ...result } : null);
+
+export function normalizeAppointmentClientContext(
+  result: Partial<AppointmentClientContext> | null | undefined,
+): AppointmentClientContext | null {
+  const context: Partial<AppointmentClientContext> | null = contextOf(result);
+  return context && { ...context, stores: safeArray(context.stores), members: safeArray(context.members) };
+}
+
+export function normalizeAppointmentTeacherContext(
+  result: Partial<AppointmentTeacherContext> | null | undefined,
+): AppointmentTeacherContext | null {
+  const context: Partial<AppointmentTeacherContext> | null = contextOf(result);
+  return context && { ...context, stores: safeArray(context.stores), teachers: safeArray(context.teachers) };
+}

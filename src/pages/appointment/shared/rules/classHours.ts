@@ -1,0 +1,35 @@
+import type { AppointmentClientContext, HourPackage } from '../api/records';
+import { PACKAGE_STATE } from './states';
+
+const TERM_ENTITLEMENT = 2;
+const MONTH = 30 * 24 * 60 * 60_000;
+
+/** It is booked by its dates and quota, so its hours mean nothing. */
+export const isTermEntitlement = ({ usageMode }: Partial<HourPackage>) => usageMode === TERM_ENTITLEMENT;
+
+export const packageHours = ({ availableHours, remainingHours }: Partial<HourPackage>): number =>
+  Number(availableHours ?? remainingHours ?? 0);
+
+/** The class hours that can be booked with. */
+export const availableHours = (packages: Partial<HourPackage>[]): number =>
+  packages
+    .filter(one => Number(one.state) === PACKAGE_STATE.active && !isTermEntitlement(one))
+    .reduce((sum, one) => sum + packageHours(one), 0);
+
+/** The same for a member, whose balance counts where no package is known. */
+export const memberHours = (
+  packages: HourPackage[],
+  context: AppointmentClientContext | null | undefined,
+): number =>
+  packages.length > 0
+    ? availableHours(packages)
+    : Number(
+        context?.packageSummary?.remainingHourBalance ?? context?.currentMember?.remainingHourBalance ?? 0,
+      );
+
+/** How many packages expire within 30 days; those that have expired already don't count. */
+export const expiringPackages = (packages: Partial<HourPackage>[], now = Date.now()): number =>
+  packages.filter(({ expireAt = '' }) => {
+    const left = Date.parse(expireAt) - now;
+    return left > 0 && left <= MONTH;
+  }).length;

@@ -1,0 +1,14 @@
+import type { Id } from '../api/records';
+
+/** The record that the calling screen has handed over, as it is or as JSON, if it is the one asked for. */
+export function handedOver<Item extends { id: Id }>(
+  value: Item | string | undefined,
+  id: string,
+): Item | undefined {
+  try {
+    const record: Item | null | undefined = typeof value === 'string' ? JSON.parse(value) : value;
+    return record?.id && (!id || record.id === id) ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}

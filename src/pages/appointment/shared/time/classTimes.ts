@@ -1,0 +1,29 @@
+import type { ClassTime } from '../api/records';
+import { formatDateTime } from './formatDateTime';
+import { appointmentDisplayInstant } from './time';
+
+/** The times of a class as the store's clocks show them; "-" for one that can't be told. */
+export function classTimes({ startAt, startAtLocal, endAt, endAtLocal, timeZone }: ClassTime) {
+  const start = appointmentDisplayInstant(startAt || startAtLocal, timeZone);
+  const end = appointmentDisplayInstant(endAt || endAtLocal, timeZone);
+  const startTime = formatDateTime(start, 'HH:mm');
+  return {
+    date: formatDateTime(start, 'MM/DD'),
+    range: end ? `${startTime} - ${formatDateTime(end, 'HH:mm')}` : startTime,
+    start: formatDateTime(start, 'YYYY年MM月DD日 HH:mm'),
+    end: formatDateTime(end, 'YYYY年MM月DD日 HH:mm'),
+    /** Whole minutes; 0 where they can't be told. */
+    minutes: Math.max(0, Math.floor((Date.parse(end) - Date.parse(start)) / 60_000)) || 0,
+  };
+}
+
+/** A time at the store's offset, or as it is written where the store's zone is not known. */
+export const formatStoreTime = (time: string | undefined, timeZone: string | undefined, pattern: string) =>
+  formatDateTime(appointmentDisplayInstant(time, timeZone) || time, pattern);
+
+/** When it begins, for comparing; the end of time where that can't be told. */
+export const startMoment = ({ startAtLocal, startAt }: ClassTime): number =>
+  Date.parse(startAtLocal || startAt || '') || Number.POSITIVE_INFINITY;
+
+/** The earliest first. */
+export const byStart = (a: ClassTime, b: ClassTime): number => startMoment(a) - startMoment(b) || 0;

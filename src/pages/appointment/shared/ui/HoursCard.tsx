@@ -1,0 +1,49 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { AppointmentClientContext, HourPackage } from '../api/records';
+import { expiringPackages, memberHours } from '../rules/classHours';
+import { formatHour } from '../rules/texts';
+
+interface Props {
+  context?: AppointmentClientContext | null;
+  packages: HourPackage[];
+  /** The packages have not been read. */
+  unknown: boolean;
+  /** Says how many packages expire soon. */
+  expiring: (count: number) => string;
+  ground?: readonly [string, string];
+  /** Stands above the hours. */
+  children?: ReactNode;
+}
+
+const GROUND = ['#111827', '#1F2937'] as const;
+
+/** The class hours that the member has left. */
+export function HoursCard({ context, packages, unknown, expiring, ground = GROUND, children }: Props) {
+  const member = context?.currentMember;
+  const summary = unknown
+    ? '课时包信息待刷新'
+    : `${packages.length} 个课时包 · ${expiring(expiringPackages(packages))}`;
+  return (
+    <LinearGradient colors={ground} style={styles.card}>
+      {children}
+      <Text style={styles.label}>可用课时</Text>
+      <View style={styles.line}>
+        <Text style={styles.hours}>{unknown ? '--' : formatHour(memberHours(packages, context))}</Text>
+        <Text style={styles.unit}>课时</Text>
+      </View>
+      <Text style={styles.label}>
+        {member?.phone || member?.name || '会员'} · {summary}
+      </Text>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 20, borderRadius: 22, overflow: 'hidden' },
+  label: { color: '#9CA3AF', fontSize: 13, lineHeight: 18 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 4, marginBottom: 8 },
+  hours: { color: '#FFFFFF', fontSize: 40, lineHeight: 48, fontWeight: '700' },
+  unit: { color: '#D1D5DB', fontSize: 14 },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { ClassTime } from '../api/records';
+import { formatStoreTime } from '../time/classTimes';
+
+/** When a class begins, at the head of its row. */
+export function TimeBox({ session: { startAtLocal, startAt, timeZone } }: { session: ClassTime }) {
+  const start = (pattern: string) => formatStoreTime(startAtLocal || startAt, timeZone, pattern);
+  return (
+    <View style={styles.box}>
+      <Text style={styles.clock}>{start('HH:mm')}</Text>
+      <Text style={styles.date}>{start('MM/DD')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', width: 66, paddingVertical: 9, borderRadius: 12, backgroundColor: '#F3F4F6' },
+  clock: { color: '#111827', fontSize: 17, fontWeight: '700' },
+  date: { marginTop: 1, color: '#6B7280', fontSize: 12 },
+});

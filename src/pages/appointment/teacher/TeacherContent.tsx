@@ -1,0 +1,103 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
+import { sessionTitle } from '../shared/rules/scheduleRules';
+import { formatStoreTime } from '../shared/time/classTimes';
+import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import { IconTile } from '../shared/ui/IconTile';
+import { InfoCard } from '../shared/ui/InfoCard';
+import { Tiles } from '../shared/ui/Tiles';
+import { TimeBox } from '../shared/ui/TimeBox';
+import { LinkRow } from './LinkRow';
+import { Section } from './Section';
+import type { CourseRow, teacherView } from './teacherView';
+
+const LISTED = 8;
+
+interface Props {
+  view: ReturnType<typeof teacherView>;
+  avatarUrl?: string;
+  /** Those of the store, which name the sessions that don't name themselves. */
+  courses: AppointmentCourse[];
+  onOpenSession: (session: AppointmentSession) => void;
+  onOpenCourse: (course: CourseRow) => void;
+}
+
+function nextClass({ count, next }: CourseRow): string {
+  if (!next) return '暂无近期排课';
+  const start = formatStoreTime(next.startAtLocal || next.startAt, next.timeZone, 'MM/DD HH:mm');
+  return `近期 ${count} 节 · 下次 ${start}`;
+}
+
+const places = ({ roomName, bookedCount, capacity }: AppointmentSession) =>
+  `${roomName || '场地待定'} · 已约 ${bookedCount ?? 0}/${capacity ?? 0}`;
+
+export const TeacherContent = ({ view, avatarUrl, courses, onOpenSession, onOpenCourse }: Props) => (
+  <View style={styles.content}>
+    <View style={styles.hero}>
+      <AppointmentAvatar name={view.name} uri={avatarUrl} size={72} />
+      <View style={styles.fill}>
+        <Text accessibilityRole="header" style={styles.name}>
+          {view.name}
+        </Text>
+        <Text numberOfLines={2} style={styles.text}>
+          {view.titles.join(' / ') || '可预约课程待定'}
+        </Text>
+      </View>
+    </View>
+    <Tiles
+      tiles={[
+        { label: '近期课表', value: String(view.sessions.length) },
+        { label: '授课课程', value: String(view.courses.length) },
+        { label: '场地', value: String(view.venues.length || '-') },
+      ]}
+    />
+    <InfoCard title="老师简介">
+      <Text style={styles.text}>擅长基础规范、节奏控制与阶段训练，可结合学员状态安排本周课程。</Text>
+    </InfoCard>
+    <Section
+      title="授课课程"
+      count={`${view.courses.length} 门`}
+      none={{ icon: 'book', title: '暂未关联课程', text: '老师关联课程后会显示在这里' }}
+    >
+      {view.courses.map(course => (
+        <LinkRow
+          key={course.key}
+          lead={<IconTile name="book" size={18} />}
+          title={course.title}
+          text={nextClass(course)}
+          onPress={() => onOpenCourse(course)}
+        />
+      ))}
+    </Section>
+    <Section
+      title="近期课表"
+      count={`${view.sessions.length} 节`}
+      none={{ icon: 'calendar-days', title: '近期暂无排课', text: '老师排课后会显示在这里' }}
+    >
+      {view.sessions.slice(0, LISTED).map(session => (
+        <LinkRow
+          key={session.id}
+          lead={<TimeBox session={session} />}
+          title={sessionTitle(session, courses)}
+          text={places(session)}
+          onPress={() => onOpenSession(session)}
+        />
+      ))}
+    </Section>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
+  fill: { flex: 1, minWidth: 0, gap: 6 },
+  hero: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 18,
+    borderRadius: 20,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { color: '#111827', fontSize: 22, lineHeight: 29, fontWeight: '700' },
+  text: { color: '#4B5563', fontSize: 14, lineHeight: 21 },
+});

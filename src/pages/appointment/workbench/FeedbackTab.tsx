@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import type { AppointmentSession, AppointmentTeacherFeedback } from '../shared/api/records';
+import { nullableText } from '../shared/rules/texts';
+import { formatStoreTime } from '../shared/time/classTimes';
+import { MainButton } from '../shared/ui/MainButton';
+import { Field } from './Field';
+import { EmptyState, FormCard, RecordCard, SectionTitle } from './parts';
+import type { useFeedback } from './useFeedback';
+import { feedbackTypeText } from './workbenchTexts';
+
+interface Props {
+  feedbacks?: AppointmentTeacherFeedback[];
+  /** Stands in place of feedbacks that could not be read. */
+  failure: ReactNode;
+  sessions: AppointmentSession[];
+  timeZone: string;
+  form: ReturnType<typeof useFeedback>;
+}
+
+/** Write a feedback on the chosen booking, and see the latest ones. */
+export function FeedbackTab({ feedbacks, failure, sessions, timeZone, form }: Props) {
+  const { booking, text, busy, write, submit } = form;
+  const course = sessions.find(({ id }) => id === booking?.sessionId)?.courseTitle || '课程';
+  return (
+    <>
+      <FormCard title="填写反馈">
+        <Text style={styles.target}>
+          {booking ? `${booking.memberDisplayName || '学员'} · ${course}` : '请先在预约名单选择一条预约'}
+        </Text>
+        <Field
+          multiline
+          placeholder="课后表现、注意事项或下次建议"
+          value={text}
+          onChangeText={write}
+          style={styles.text}
+        />
+        <MainButton label="保存反馈" busy={busy} onPress={submit} />
+      </FormCard>
+      <SectionTitle>最近反馈</SectionTitle>
+      {!feedbacks && failure}
+      {feedbacks?.length === 0 && <EmptyState title="暂无反馈记录" />}
+      {feedbacks?.map(({ id, type, updatedAt, content }) => (
+        <RecordCard
+          key={id}
+          title={feedbackTypeText(type)}
+          time={formatStoreTime(updatedAt, timeZone, 'MM月DD日 HH:mm')}
+          text={nullableText(content)}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { color: '#4B5563', fontSize: 14, lineHeight: 20 },
+  text: { minHeight: 120, textAlignVertical: 'top' },
+});

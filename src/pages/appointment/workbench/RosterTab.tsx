@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { AppointmentTeacherBooking } from '../shared/api/records';
+import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import { CardAction } from './CardAction';
+import { Card, EmptyState, SectionTitle, Tag } from './parts';
+import { rosterState } from './workbenchTexts';
+
+interface Props {
+  title: string;
+  entries: AppointmentTeacherBooking[];
+  /** Takes the booking to write a feedback on. */
+  onChoose: (booking: AppointmentTeacherBooking) => void;
+}
+
+/** The members who take part in one class. */
+export const RosterTab = ({ title, entries, onChoose }: Props) =>
+  entries.length === 0 ? (
+    <EmptyState title="暂无预约名单" />
+  ) : (
+    <>
+      <SectionTitle>{title}</SectionTitle>
+      {entries.map(booking => (
+        <BookingCard key={booking.bookingId} booking={booking} onChoose={onChoose} />
+      ))}
+    </>
+  );
+
+function BookingCard({
+  booking,
+  onChoose,
+}: Pick<Props, 'onChoose'> & { booking: AppointmentTeacherBooking }) {
+  const { memberDisplayName, memberAvatarUrl, memberPhoneMasked, hasFeedback } = booking;
+  return (
+    <Card>
+      <View style={styles.row}>
+        <AppointmentAvatar name={memberDisplayName} uri={memberAvatarUrl} size={42} />
+        <View style={styles.fill}>
+          <View style={styles.head}>
+            <Text numberOfLines={1} style={styles.name}>
+              {memberDisplayName || memberPhoneMasked || '学员'}
+            </Text>
+            <Tag {...rosterState(booking)} />
+          </View>
+          {Boolean(memberPhoneMasked) && <Text style={styles.phone}>{memberPhoneMasked}</Text>}
+        </View>
+        <CardAction
+          icon="clipboard-check"
+          text={hasFeedback === true ? '更新反馈' : '写反馈'}
+          onPress={() => onChoose(booking)}
+        />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1, minWidth: 0, gap: 3 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, color: '#111827', fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  phone: { color: '#6B7280', fontSize: 13, lineHeight: 18 },
+});

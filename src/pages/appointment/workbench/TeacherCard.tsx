@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { AppointmentTeacherContext } from '../shared/api/records';
+import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+
+/** Who teaches, and where. Says nothing of either before it is known. */
+export function TeacherCard({ context }: { context?: AppointmentTeacherContext | null }) {
+  const { currentTeacher: teacher, currentStore: store } = context ?? {};
+  const kind = teacher?.canSubstitute === true ? '可代课' : '常规授课';
+  const known = context !== undefined;
+  return (
+    <View style={styles.card}>
+      <AppointmentAvatar name={teacher?.name || '老师'} uri={teacher?.avatarUrl} size={58} />
+      <View style={styles.fill}>
+        <Text numberOfLines={1} style={styles.name}>
+          {teacher?.name || (known ? '未绑定老师' : '老师')}
+        </Text>
+        <Text numberOfLines={1} style={styles.place}>
+          {known ? `${store?.name || '门店待确认'} · ${kind}` : '门店待确认'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    marginHorizontal: 16,
+    marginTop: 4,
+    padding: 16,
+    borderRadius: 20,
+    backgroundColor: '#FFFFFF',
+  },
+  fill: { flex: 1, minWidth: 0, gap: 4 },
+  name: { color: '#111827', fontSize: 19, lineHeight: 26, fontWeight: '700' },
+  place: { color: '#6B7280', fontSize: 14, lineHeight: 20 },
+});
