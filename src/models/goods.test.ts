@@ -32,7 +32,7 @@ beforeEach(async () => {
   await control(studio, { clearFaults: true, clearCalls: true });
 });
 
-test('a visitor gets the goods, its brand, evaluations and body, in this order of requests', async () => {
+test('a visitor gets the goods, its brand, evaluations and body', async () => {
   const bundle = await load(1);
   expect(codes(bundle)).toEqual([0, 0, 0, 0]);
   expect(bundle.maxDiscountPrice).toBe(0);
@@ -45,13 +45,9 @@ test('a visitor gets the goods, its brand, evaluations and body, in this order o
     'auxiliary_blank',
     'goods_guess_like',
   ]);
-  expect(await asked()).toEqual([
-    'goods/skuList',
-    'goods/info',
-    'goods/list',
-    'goods/evaluateList',
-    'goods/bodyInfo',
-  ]);
+  const [first, second, ...rest] = await asked();
+  expect([first, second]).toEqual(['goods/skuList', 'goods/info']);
+  expect(rest.sort()).toEqual(['goods/bodyInfo', 'goods/evaluateList', 'goods/list']);
 });
 
 test('a goods in a flash sale comes with the sale', async () => {

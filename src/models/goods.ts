@@ -68,14 +68,25 @@ async function fill(bundle: GoodsDetailBundle, id: number, { select }: Ops): Pro
   if (!succeeded(bundle.goodsReponse)) return;
   const goods = bundle.goodsReponse.result;
 
-  if (goods.brand?.id) {
-    bundle.brandListResponse = await goodsService.list({ brand_ids: [goods.brand.id], rows: 6 });
-  }
-  const { login, assetsInfo } = select(state => state.user);
-  if (login) bundle.maxDiscountPrice = await maxDiscount(goods.id, Number(assetsInfo.points) || 0);
-  bundle.evaluateListResponse = await goodsService.evaluateList({ goods_id: goods.id, rows: 3 });
-  const around = (await goodsService.bodyInfo({ id })).result;
-  bundle.goodsBody = Arr.mergeAll([around?.header, goods.body2, around?.footer]);
+  // The rest load side by side: the member sees nothing of the goods before all are there.
+  const rest = [
+    async () => {
+      if (!goods.brand?.id) return;
+      bundle.brandListResponse = await goodsService.list({ brand_ids: [goods.brand.id], rows: 6 });
+    },
+    async () => {
+      const { login, assetsInfo } = select(state => state.user);
+      if (login) bundle.maxDiscountPrice = await maxDiscount(goods.id, Number(assetsInfo.points) || 0);
+    },
+    async () => {
+      bundle.evaluateListResponse = await goodsService.evaluateList({ goods_id: goods.id, rows: 3 });
+    },
+    async () => {
+      const around = (await goodsService.bodyInfo({ id })).result;
+      bundle.goodsBody = Arr.mergeAll([around?.header, goods.body2, around?.footer]);
+    },
+  ];
+  await Promise.allSettled(rest.map(load => load()));
 }
 
 export const goods = createModel(slice, {
