@@ -15,7 +15,15 @@ export const STUDIO_SETTINGS = {
 export function expo(args: string[], settings: Record<string, string> = {}): ChildProcess {
   return spawn(process.execPath, ['node_modules/expo/bin/cli', ...args], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...settings },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      // It would rewrite tsconfig.json.
+      EXPO_NO_TYPESCRIPT_SETUP: '1',
+      ...settings,
+    },
   });
 }
 

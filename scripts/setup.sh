@@ -20,8 +20,9 @@ if command -v apt-get >/dev/null; then
   as_root=()
   [ "$(id -u)" = 0 ] || as_root=(sudo -n)
   if "${as_root[@]}" true 2>/dev/null; then
-    "${as_root[@]}" apt-get update -q >/dev/null
-    DEBIAN_FRONTEND=noninteractive "${as_root[@]}" apt-get install -qy --no-install-recommends "${missing[@]}" >/dev/null && exit 0
+    "${as_root[@]}" apt-get update -q >/dev/null &&
+      DEBIAN_FRONTEND=noninteractive "${as_root[@]}" apt-get install -qy --no-install-recommends "${missing[@]}" >/dev/null &&
+      exit 0
   fi
 fi
 echo "Please install ${missing[*]} (a Chromium elsewhere can be named in CHROMIUM)." >&2

@@ -1,5 +1,6 @@
 import http from 'node:http';
 import net from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 import { startStudio } from '../studio/server.ts';
 import { SAMPLE_MEMBER } from '../studio/studio.ts';
 import { expo, STUDIO_SETTINGS } from './expo.ts';
@@ -22,9 +23,7 @@ const studio = await startStudio({
       response.writeHead(reply.statusCode ?? 502, reply.headers);
       reply.pipe(response);
     });
-    onward.on('error', () =>
-      response.writeHead(503).end('The app is still being prepared; reload in a moment.'),
-    );
+    onward.on('error', () => response.writeHead(503).end('The app is not running.'));
     request.pipe(onward);
   },
   onUpgrade(request, socket, head) {
@@ -47,6 +46,14 @@ const child = expo(['start', '--web', '--port', String(bundler)], {
 });
 child.once('exit', code => process.exit(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => child.kill(signal));
+
+// The bundler prints its own address, which has no studio behind it: the app's comes last.
+const isReady = () =>
+  fetch(`http://127.0.0.1:${bundler}/status`).then(
+    reply => reply.ok,
+    () => false,
+  );
+while (!(await isReady())) await setTimeout(200);
 
 console.log(`\nOrvelle runs at ${studio.url}`);
 console.log(`Sample sign-in: phone ${SAMPLE_MEMBER.phone}, password ${SAMPLE_MEMBER.password}\n`);

@@ -179,6 +179,8 @@ export async function startStudio({
       sendJson(response, 400, { code: 400, msg: '请求格式不正确', result: null });
     }
   });
+  // A connection that is closed while its next request is on the way would look like a fault of the studio.
+  server.keepAliveTimeout = 0;
   if (onUpgrade) server.on('upgrade', onUpgrade);
   await new Promise<void>(ready => server.listen(port, '127.0.0.1', ready));
   const address = server.address();
