@@ -2,7 +2,7 @@ const SECRETS = /^(authorization|cookies?|access[-_]token)$/i;
 const QUERIES = /^(http\.query|url\.query|query_string)$/;
 
 /** Cuts the query from every address in a text: it carries members' data and secrets. */
-export const withoutQueries = (text: string) => text.replace(/(\/[^\s?"'<>]*)\?[^\s"'<>]*/g, '$1');
+export const withoutQueries = (text: string) => text.replace(/(\/[^\s?"<>]*)\?[^\s"<>]*/g, '$1');
 
 function clean(record: object): void {
   for (const [key, value] of Object.entries(record)) {
@@ -22,9 +22,11 @@ export function filterReport<Report extends { user?: unknown }>(report: Report):
 }
 
 /** The same for a breadcrumb as it is added: the native side keeps a copy that no later filter sees. */
-export function filterBreadcrumb<Breadcrumb extends { data?: Record<string, unknown> }>(
+export function filterBreadcrumb<Breadcrumb extends { category?: string; data?: Record<string, unknown> }>(
   breadcrumb: Breadcrumb,
-): Breadcrumb {
+): Breadcrumb | null {
+  // A touch is told with the text of what was touched: names, numbers, the digits of a password.
+  if (/^(touch$|ui\.)/.test(breadcrumb.category ?? '')) return null;
   // What was printed, as live values; the message holds it as text.
   delete breadcrumb.data?.arguments;
   clean(breadcrumb);

@@ -40,11 +40,12 @@ test('what is sent is free of member data, tokens and queries', async () => {
   client.addBreadcrumb({
     category: 'xhr',
     data: {
-      url: '/v3/server/user/self?phone=13800000000',
+      url: "/v3/server/goods/list?name=l'air&phone=13800000000",
       'http.query': '?phone=13800000000',
       status_code: 500,
     },
   });
+  client.addBreadcrumb({ category: 'touch', message: 'Touch event within element: 13800000000' });
   client.getCurrentScope().addEventProcessor(event => {
     event.user = { id: 'member-7' };
     event.request = { headers: { 'access-token': 'secret-1', Cookie: 'secret-2', Version: 'v2' } };

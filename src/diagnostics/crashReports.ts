@@ -25,8 +25,9 @@ function configure(loaded: CrashClient): void {
     enableCaptureFailedRequests: false,
     attachScreenshot: false,
     attachViewHierarchy: false,
-    // The native side would note each address with its query.
+    // The native side would note each address with its query, and fields with their text.
     enableNetworkBreadcrumbs: false,
+    enableAutoBreadcrumbTracking: false,
     // Requests keep exactly the headers that they are given.
     tracePropagationTargets: [],
     integrations: defaults => [...defaults.filter(({ name }) => name !== 'ExpoRouter'), own],

@@ -12,7 +12,6 @@ test('the digits are handed over each time the sixth is entered', async () => {
   for (const key of ['删除', ...'1230567', '删除', '9']) await press(key);
   expect(onFullFill.mock.calls).toEqual([['123056'], ['123059']]);
   expect(onChange).toHaveBeenCalledTimes(8);
-  expect(document.body.querySelector('[aria-label="1"]')).toBeNull();
   act(() => keypad.current?.clear());
   expect(onChange).toHaveBeenLastCalledWith([]);
 });

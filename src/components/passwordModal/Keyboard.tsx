@@ -47,7 +47,6 @@ export function Keyboard({ ref, num = 6, onChange, onFullFill }: KeyboardProps) 
           <Pressable
             key={key}
             accessibilityRole="button"
-            // None for a digit: crash reports name what was pressed by its label.
             accessibilityLabel={isDelete ? tx('删除') : undefined}
             onPress={() => press(key)}
             style={({ pressed }) => [...place, isDelete && styles.delete, pressed && styles.pressed]}
