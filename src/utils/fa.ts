@@ -3,7 +3,7 @@ import { apiUrl } from '@/config/config';
 import { Alert } from './alert';
 import { type ApiResponse, failure, NO_REPLY } from './apiResponse';
 import { type AreaOption, getAntAreaList } from './areaOptions';
-import { baseHeaders, failureReply } from './request';
+import { baseHeaders, failureReply, readReply } from './request';
 import { endSessionOn, readAccessToken } from './session';
 
 export type { AreaOption };
@@ -32,7 +32,7 @@ async function request<Result = unknown>({
       headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
     });
     void endSessionOn(reply.data, token);
-    return reply.data;
+    return readReply(reply.data);
   } catch (error) {
     return failure(NO_REPLY, failureReply(error).msg);
   }

@@ -44,6 +44,11 @@ test.each([
   expect(await self(config)).toMatchObject(expected);
 });
 
+test('an answer that is no reply of the studio counts as none', async () => {
+  const page = await self({ url: `${studio}/media/picture/poster-4x4.png` });
+  expect(page).toMatchObject({ code: 999, msg: '请求失败，请稍后重试', result: null });
+});
+
 test('a cancelled request answers 499', async () => {
   await control(studio, { fault: { path: 'user/self', delay: 400 } });
   const cancel = new AbortController();

@@ -49,6 +49,10 @@ function sharedToken() {
   return pendingToken;
 }
 
+/** The reply as the server wrote it; a failure where something else answered, as the sign-in page of a café's network. */
+export const readReply = <Result>(body: ApiResponse<Result>): ApiResponse<Result> =>
+  typeof body === 'object' && body ? body : failureReply(undefined);
+
 export function failureReply(error: unknown): ApiResponse<never> {
   const {
     code,
@@ -81,7 +85,7 @@ async function fetch<Result = unknown>(config: RequestConfig): Promise<ApiRespon
       headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
     });
     if (!skipAuth) void endSessionOn(reply.data, token);
-    return reply.data;
+    return readReply(reply.data);
   } catch (error) {
     return failureReply(error);
   }
