@@ -8,23 +8,25 @@ const plain: KeyValueStore = {
   remove: key => AsyncStorage.removeItem(key),
 };
 
-// The sign-in record is a long-lived credential, so it lives in the system's protected storage. A record that an
-// earlier build left in the plain store moves there when it is first read.
+// The sign-in record is a long-lived credential, so it lives in the system's protected storage. The plain store notes
+// that it is there: what a removed app left behind signs nobody in after a new installation. A record that an earlier
+// build kept in the plain store moves over when it is first read.
+const GUARDED = 'guarded';
+
 const guarded: KeyValueStore = {
   async get(key) {
-    const kept = await SecureStore.getItemAsync(key);
-    if (kept !== null) return kept;
-    const earlier = await plain.get(key);
-    if (earlier !== null) await guarded.set(key, earlier);
-    return earlier;
+    const text = await plain.get(key);
+    if (text === GUARDED) return SecureStore.getItemAsync(key);
+    if (text !== null) await guarded.set(key, text);
+    return text;
   },
   async set(key, text) {
     await SecureStore.setItemAsync(key, text, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
-    await plain.remove(key);
+    await plain.set(key, GUARDED);
   },
   async remove(key) {
-    await SecureStore.deleteItemAsync(key);
     await plain.remove(key);
+    await SecureStore.deleteItemAsync(key);
   },
 };
 
