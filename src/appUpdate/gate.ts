@@ -47,10 +47,10 @@ export function openUpdateGate(events: SessionEvents): { actions: UpdateActions;
   };
 
   const onReturn = async () => {
-    const { state } = session;
-    if (state.type === 'WAITING_FOR_PERMISSION') {
+    if (session.state.type === 'WAITING_FOR_PERMISSION') {
       const allowed = await installedApp.packages?.canRequestPackageInstalls().catch(() => false);
-      if (allowed && session.state === state) {
+      const { state } = session;
+      if (allowed && state.type === 'WAITING_FOR_PERMISSION') {
         session.show({ type: 'READY_TO_INSTALL', downloadId: state.downloadId });
       }
     }

@@ -59,10 +59,9 @@ export function createActions(session: UpdateSession, delivery: PackageDelivery)
   }
 
   async function cancelDownload(downloadId: string) {
-    session.begin();
+    session.postpone();
     await packages?.cancelDownload(downloadId).catch(() => undefined);
     await keptDownload.write(session.config.platform, null).catch(() => undefined);
-    session.postpone();
   }
 
   return {
