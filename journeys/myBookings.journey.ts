@@ -74,11 +74,12 @@ test('a proposed new time is confirmed', () =>
 
 test('a proposed new time is refused by cancelling for free', () =>
   withApp(async app => {
-    const { page } = app;
+    const { page, control } = app;
     const said = acceptDialogs(app);
     await openMine(app);
+    await control({ fault: { path: 'hourPackages', status: 500, times: 1 } });
     await button(app, '免费取消').click();
-    await page.getByText('已取消预约').waitFor();
+    await page.getByText('已取消预约，页面暂未更新').waitFor();
     assert.match(said[0] ?? '', /现在取消不扣课时/);
     await filter(app, '待确认改期');
     await page.getByText('当前状态下暂无预约').waitFor();

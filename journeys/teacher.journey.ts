@@ -111,6 +111,9 @@ test("a teacher's page leads to their classes and back to the schedule", () =>
     await button(app, '重新加载').click();
     await button(app, '回课表筛选此老师').waitFor();
     await picture('teacher-page');
+    // A month of the store's classes fills several pages.
+    const classes = Number.parseInt((await page.getByText(/^\d+ 节$/).textContent()) ?? '', 10);
+    assert.ok(classes > 40, `${classes} classes`);
     await page.getByText('近期课表').last().scrollIntoViewIfNeeded();
     await picture('teacher-page-classes');
     await page

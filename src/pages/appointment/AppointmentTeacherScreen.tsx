@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import type { FrameScroll } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
-import { appointmentLoadErrorMessage } from './shared/api/errors';
 import type { AppointmentSession, AppointmentTeacherBooking } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
@@ -57,8 +56,7 @@ export default function AppointmentTeacherScreen() {
     if (!loggedIn)
       return <Notice within icon="user-round" title="请先登录" action="去登录" onPress={ensureLogin} />;
     if (loading) return <Waiting text="加载中" />;
-    if (context === undefined)
-      return <Failure within title={appointmentLoadErrorMessage()} onRetry={() => load()} />;
+    if (context === undefined) return <Failure within onRetry={load} />;
     if (!context?.hasTeacher) return <EmptyState title="当前账号还没有绑定老师身份" />;
     return (
       <TabContent

@@ -1,5 +1,4 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { Failure } from '../shared/ui/LoadState';
 
 interface Props {
@@ -10,7 +9,7 @@ interface Props {
 
 /** In place of the bookings. */
 export function ListEmpty({ waiting, failed, onRetry }: Props) {
-  if (failed) return <Failure within title={appointmentLoadErrorMessage()} onRetry={onRetry} />;
+  if (failed) return <Failure within onRetry={onRetry} />;
   return (
     <View style={styles.area}>
       {waiting && <ActivityIndicator color="#111827" />}

@@ -96,7 +96,8 @@ export function useBookingActions({ storeId, allowed = () => true, reload, onFre
         const quote = readCancellationQuote(booking);
         if (booking?.canCancel !== true || !quote) {
           toasts.info(NO_TERMS);
-          return void (await reload());
+          if (responseOk(code)) await reload();
+          return;
         }
         onFresh?.(booking);
         found.ask = () => confirmCancel(booking, quote);

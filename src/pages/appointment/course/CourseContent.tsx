@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
@@ -75,7 +74,7 @@ export function CourseContent({ course, sessions, sessionsFailed, onOpen, onRetr
       ))}
       {unknown && (
         <View style={styles.failure}>
-          <Failure title={appointmentLoadErrorMessage()} onRetry={onRetry} />
+          <Failure onRetry={onRetry} />
         </View>
       )}
       {count === 0 && !unknown && (

@@ -35,7 +35,7 @@ export function useCourse(storeId: string, courseId: string, initial: Shown) {
       if (signal.aborted) return;
       const course = responseOk(detail.code) && detail.result?.id ? detail.result : undefined;
       const sessionsFailed = !responseOk(list.code);
-      if (!course || sessionsFailed) toasts.info(appointmentLoadErrorMessage());
+      if (!course || sessionsFailed) toasts.loadFailed();
       if (!course) return fail(appointmentLoadErrorMessage());
       setShown(({ sessions }) => ({
         course,

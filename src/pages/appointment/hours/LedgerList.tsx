@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
-import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { Chips } from '../shared/ui/Chips';
 import { ListEnd } from '../shared/ui/ListEnd';
 import { Failure, Waiting } from '../shared/ui/LoadState';
@@ -65,7 +64,7 @@ export function LedgerList({ ledger }: { ledger: ReturnType<typeof useLedger> })
 
 function Nothing({ ledger: { loading, waiting, failed, load } }: { ledger: ReturnType<typeof useLedger> }) {
   if (loading || waiting) return <Waiting text="正在加载" />;
-  if (failed) return <Failure within title={appointmentLoadErrorMessage()} onRetry={load} />;
+  if (failed) return <Failure within onRetry={load} />;
   return (
     <View style={styles.nothing}>
       <LucideIcon name="calendar-outline" size={42} color="#9CA3AF" strokeWidth={1.5} />

@@ -49,6 +49,7 @@ test('the free cancellation is told where there is one', () => {
   );
   expect(labels({ canBook: false }).join()).not.toContain('取消');
   expect(labels({ canBook: false, unavailableReason: '课时不足' }).at(-1)).toBe('不可约原因 课时不足');
+  expect(labels({ canBook: false, myBookingId: 'b1', myBookingState: 100 }).join()).not.toContain('不可约');
 });
 
 const checkIn = { id: 'b1', state: 100, canCheckIn: true } as AppointmentBooking;

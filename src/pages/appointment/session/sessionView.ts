@@ -107,7 +107,12 @@ export function sessionRows(session: AppointmentSession, view: SessionView, hour
       value: formatDateTime(deadline, 'YYYY年MM月DD日 HH:mm'),
     },
     { icon: 'wallet-outline', label: '我的剩余课时', value: hoursLeft },
-    !view.bookable && { icon: 'help-circle', label: '不可约原因', value: sessionUnavailableText(session) },
+    !view.bookable &&
+      !view.participation && {
+        icon: 'help-circle',
+        label: '不可约原因',
+        value: sessionUnavailableText(session),
+      },
   ];
   return rows.filter(row => row !== false);
 }

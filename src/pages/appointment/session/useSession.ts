@@ -53,7 +53,7 @@ export function useSession({ storeId, sessionId, loggedIn }: Subject, initial?: 
       const { code, result: session } = await read({ storeId, id: sessionId }, { signal });
       if (signal.aborted) return;
       if (!responseOk(code)) {
-        toasts.info(appointmentLoadErrorMessage());
+        toasts.loadFailed();
         return fail(appointmentLoadErrorMessage());
       }
       if (!session?.id) return fail('这条课次不存在或已被门店下架');

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
 import { readComingMonth } from '../shared/api/comingMonth';
 import { appointmentLoadErrorMessage } from '../shared/api/errors';
+import { readSessions } from '../shared/api/readSessions';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
@@ -30,11 +31,11 @@ export function useTeacher(storeId: string, teacher: string) {
       if (signal.aborted) return;
       const [courses, sessions] = await Promise.all([
         appointmentService.courseList({ storeId, _limit: 100 }, { signal }),
-        appointmentService.sessionList({ storeId, ...range, _limit: 100 }, { signal }),
+        readSessions({ storeId, ...range }, signal),
       ]);
       if (signal.aborted) return;
       const error = responseOk(sessions.code) ? undefined : appointmentLoadErrorMessage();
-      if (error) toasts.info(error);
+      if (error) toasts.loadFailed();
       setShown(held => ({
         courses: responseOk(courses.code) ? listResultItems(courses.result) : held.courses,
         sessions: error ? [] : listResultItems(sessions.result),

@@ -1,4 +1,3 @@
-import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { Failure } from '../shared/ui/LoadState';
@@ -35,7 +34,7 @@ interface Props {
 export function TabContent({ tab, workbench, leave, feedback, onOpenRoster, onChooseBooking }: Props) {
   const { sessions, roster, adjustments, leaves, feedbacks } = workbench;
   const { timeZone } = workbench.place;
-  const failure = <Failure within title={appointmentLoadErrorMessage()} onRetry={() => workbench.load()} />;
+  const failure = <Failure within onRetry={workbench.load} />;
   switch (tab) {
     case 'sessions':
       return sessions ? <SessionsTab {...{ sessions, timeZone, onOpenRoster }} /> : failure;

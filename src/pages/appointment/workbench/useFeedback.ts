@@ -37,7 +37,7 @@ export function useFeedback({ place: { storeId }, load }: Workbench, teacher: st
     // What was written on while the request ran is not saved yet.
     change(now => (now.text === text ? { booking: undefined, text: '' } : {}));
     toasts.success('反馈已保存');
-    await load('反馈已保存');
+    await load();
   });
 
   return {

@@ -49,7 +49,7 @@ export function useLeave({ place, load }: Workbench, teacher: string | undefined
     }
     key.drop();
     toasts.success('请假已提交');
-    await load('请假已提交');
+    await load();
   });
 
   const edited = () => {

@@ -5,7 +5,6 @@ import {
   appointmentStoreKey,
   storeTimeZone,
 } from '../shared/api/contract';
-import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import type {
   AppointmentSession,
   AppointmentTeacherAdjustment,
@@ -108,30 +107,26 @@ export function useWorkbench(requestedStoreId: string) {
     setLoading(false);
   });
 
-  /** `done` is what has just succeeded: a failure to load must not read as if that had failed. */
-  const load = useCallback(
-    async (done = '') => {
-      const signal = latest.start();
-      setLoading(true);
-      const context = await readContext(requestedStoreId, signal);
-      if (signal.aborted) return;
-      const place = placeOf(context, requestedStoreId);
-      if (context !== undefined) {
-        setHeld(before => {
-          const same = placeOf(before.context, requestedStoreId).storeId === place.storeId;
-          return same && context?.hasTeacher ? { ...before, context } : { context };
-        });
-      }
-      const lists = context?.hasTeacher ? await readLists(place, signal) : {};
-      if (signal.aborted) return;
-      setHeld(before => renew(before, lists));
-      if (context === undefined || Object.values(lists).includes(undefined)) {
-        toasts.info(done ? `${done}，列表暂未更新` : appointmentLoadErrorMessage());
-      }
-      setLoading(false);
-    },
-    [latest, requestedStoreId],
-  );
+  const load = useCallback(async () => {
+    const signal = latest.start();
+    setLoading(true);
+    const context = await readContext(requestedStoreId, signal);
+    if (signal.aborted) return;
+    const place = placeOf(context, requestedStoreId);
+    if (context !== undefined) {
+      setHeld(before => {
+        const same = placeOf(before.context, requestedStoreId).storeId === place.storeId;
+        return same && context?.hasTeacher ? { ...before, context } : { context };
+      });
+    }
+    const lists = context?.hasTeacher ? await readLists(place, signal) : {};
+    if (signal.aborted) return;
+    setHeld(before => renew(before, lists));
+    if (context === undefined || Object.values(lists).includes(undefined)) {
+      toasts.loadFailed();
+    }
+    setLoading(false);
+  }, [latest, requestedStoreId]);
 
   const place = placeOf(held.context, requestedStoreId);
 
@@ -146,7 +141,7 @@ export function useWorkbench(requestedStoreId: string) {
     const roster = await readRoster(place.storeId, id, signal);
     if (signal.aborted) return false;
     if (roster) setHeld(before => ({ ...before, roster }));
-    else toasts.info(appointmentLoadErrorMessage());
+    else toasts.loadFailed();
     setLoading(false);
     return roster !== undefined;
   };

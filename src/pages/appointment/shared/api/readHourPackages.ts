@@ -1,6 +1,5 @@
 import { type Owner, ownerQuery } from '../screen/useMemberStore';
 import { toasts } from '../ui/toasts';
-import { appointmentLoadErrorMessage } from './errors';
 import type { HourPackage } from './records';
 import { listResultItems, responseOk } from './replies';
 import { appointmentService } from './service';
@@ -14,6 +13,6 @@ export async function readHourPackages(
     .hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal })
     .catch(() => undefined);
   if (reply && responseOk(reply.code)) return listResultItems(reply.result);
-  if (!signal.aborted) toasts.info(appointmentLoadErrorMessage());
+  if (!signal.aborted) toasts.loadFailed();
   return undefined;
 }

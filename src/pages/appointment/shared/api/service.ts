@@ -26,7 +26,6 @@ const BASE = `${API_SERVER.replace(/\/$/, '')}/server/appointment`;
 
 interface Options {
   signal?: AbortSignal;
-  skipAuth?: boolean;
 }
 
 type Operation<Result> = (
@@ -37,8 +36,8 @@ type Operation<Result> = (
 const operation =
   (method: 'GET' | 'POST', mode: 'list' | 'detail') =>
   <Result>(path: string): Operation<Result> => {
-    const open = path.startsWith('/public/');
-    return async (fields, { signal, skipAuth = open } = {}) => {
+    const skipAuth = path.startsWith('/public/');
+    return async (fields, { signal } = {}) => {
       const data = normalizeAppointmentTransportData(fields);
       const reply = await Request.fetch({ url: BASE + path, method, data, skipAuth, signal });
       return normalizeAppointmentResponse<Result>(reply, mode);

@@ -9,21 +9,17 @@ export function nullableText(value: unknown, fallback = ''): string {
   return valid === false || !text ? fallback : String(text);
 }
 
+/** Without the blanks between their words. */
 const PHRASES: Record<string, string> = {
   booked: '预约成功',
   waitlisted: '候补中',
-  'checked in': '已签到',
   checkedin: '已签到',
   attended: '已完成',
   canceled: '已取消',
   cancelled: '已取消',
-  'late cancel': '逾期取消',
   latecancel: '逾期取消',
-  'late canceled': '逾期取消',
   latecanceled: '逾期取消',
-  'late cancelled': '逾期取消',
   latecancelled: '逾期取消',
-  'no show': '未到课',
   noshow: '未到课',
   爽约: '未到课',
   pending: '待处理',
@@ -46,8 +42,7 @@ const REPLACEMENTS: [RegExp, string][] = [
 export function localizeAppointmentText(value: unknown, fallback = ''): string {
   const text = nullableText(value, fallback).trim();
   if (!text) return fallback && tx(fallback);
-  const key = text.toLowerCase().replace(/[_-]+/g, ' ');
-  const phrase = PHRASES[key] ?? PHRASES[key.replace(/\s/g, '')];
+  const phrase = PHRASES[text.toLowerCase().replace(/[\s_-]/g, '')];
   if (phrase) return tx(phrase);
   return REPLACEMENTS.reduce((result, [words, chinese]) => result.replace(words, tx(chinese)), text);
 }

@@ -1,7 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
 import type { AppointmentListResult, AppointmentResponse } from '../api/contract';
-import { appointmentLoadErrorMessage } from '../api/errors';
 import type { Id } from '../api/records';
 import { listResultItems, responseOk } from '../api/replies';
 import { toasts } from '../ui/toasts';
@@ -74,7 +73,7 @@ export function usePagedRows<Row extends { id?: Id }, Filter>(given: Source<Row,
       const reply = await ask(fields, { signal }).catch(() => undefined);
       if (signal.aborted) return;
       if (!reply || !responseOk(reply.code)) {
-        toasts.info(appointmentLoadErrorMessage());
+        toasts.loadFailed();
         return setLoaded(held => ({ ...held, running: undefined, failed: page === 1 }));
       }
       const received = listResultItems(reply.result);

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { appointmentLoadErrorMessage } from '../api/errors';
 
 /** In place of a screen's content while it loads. */
 export const Waiting = ({ text }: { text: string }) => (
@@ -49,8 +50,8 @@ export const Notice = ({
   </View>
 );
 
-export const Failure = ({ onRetry, ...notice }: NoticeProps & { onRetry: () => void }) => (
-  <Notice action="重新加载" onPress={onRetry} {...notice} />
+export const Failure = ({ onRetry, ...notice }: Partial<NoticeProps> & { onRetry: () => void }) => (
+  <Notice title={appointmentLoadErrorMessage()} action="重新加载" onPress={onRetry} {...notice} />
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
-import { appointmentLoadErrorMessage } from '../api/errors';
 import { Failure } from './LoadState';
 
 interface Props {
@@ -13,7 +12,7 @@ interface Props {
 /** In place of a member's screen where no store is meant. */
 export const NoStore = ({ icon, failed, onRetry }: Props) =>
   failed ? (
-    <Failure title={appointmentLoadErrorMessage()} onRetry={onRetry} />
+    <Failure onRetry={onRetry} />
   ) : (
     <View style={styles.empty}>
       <LucideIcon name={icon} size={42} color="#9CA3AF" strokeWidth={1.5} />
