@@ -1,5 +1,6 @@
 import Circle from 'lucide-react-native/icons/circle';
-import { type ColorValue, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { Press } from '@/components/Press';
 import { icons } from './iconTable';
 
 export type IconName = keyof typeof icons;
@@ -20,16 +21,11 @@ export interface IconProps {
 
 /** The line icon of that name; a circle where a name from outside the code is unknown. */
 export function LucideIcon({ name, onPress, accessibilityLabel, ...props }: IconProps) {
-  const Icon = (name && icons[name]) || Circle;
+  const Icon = (name && icons[name]?.()) || Circle;
   if (!onPress) return <Icon {...props} />;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      hitSlop={10}
-      onPress={onPress}
-    >
+    <Press accessibilityLabel={accessibilityLabel} hitSlop={10} onPress={onPress}>
       <Icon {...props} />
-    </Pressable>
+    </Press>
   );
 }
