@@ -20,7 +20,8 @@ await withApp(
   async ({ page, picture, errors }) => {
     for (const name of wanted) {
       await page.getByRole('link', { name, exact: true }).click();
-      await page.waitForLoadState('networkidle');
+      // A page may show a request that is still on its way.
+      await page.waitForLoadState('networkidle', { timeout: 3000 }).catch(() => undefined);
       await page.waitForTimeout(500);
       await picture(`harness-${name}`);
       await page.evaluate(() => (globalThis.appNavigation as { goBack(): void }).goBack());

@@ -3,9 +3,20 @@ import { RefreshControl } from 'react-native';
 import { tx } from '@/i18n/tx';
 import { ThemeStyle } from '@/theme/styles';
 
+interface Pull {
+  refreshing: boolean;
+  onRefresh: () => void;
+  dark?: boolean;
+}
+
 const onDark = { tintColor: '#fff', titleColor: '#fff' };
 
-/** The pull-to-refresh control of a scroll view or list, busy until the promise ends. */
+/** What a scroll view or list shows when the member pulls it down. */
+export const refreshControl = ({ dark = false, ...pull }: Pull) => (
+  <RefreshControl {...ThemeStyle.refreshControl} {...(dark && onDark)} title={tx('加载中...')} {...pull} />
+);
+
+/** The same, busy until the promise ends. */
 export function useRefreshControl(onRefresh: (() => Promise<unknown>) | undefined, dark = false) {
   const [refreshing, setRefreshing] = useState(false);
   if (!onRefresh) return undefined;
@@ -17,13 +28,5 @@ export function useRefreshControl(onRefresh: (() => Promise<unknown>) | undefine
       setRefreshing(false);
     }
   };
-  return (
-    <RefreshControl
-      {...ThemeStyle.refreshControl}
-      {...(dark && onDark)}
-      title={tx('加载中...')}
-      refreshing={refreshing}
-      onRefresh={refresh}
-    />
-  );
+  return refreshControl({ refreshing, onRefresh: refresh, dark });
 }

@@ -10,7 +10,7 @@ interface Row {
 }
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => ({ id: index + 1 }));
-const reply = (count: number, total = count): PagedReply<Row> => ({
+const reply = (count: number, total: number): PagedReply<Row> => ({
   code: 0,
   msg: '',
   result: { list: rows(count), total_number: total },
@@ -18,10 +18,7 @@ const reply = (count: number, total = count): PagedReply<Row> => ({
 const refusal: PagedReply<Row> = { code: 1, msg: '维护中，请稍后再试', result: null };
 
 const pages: Record<string, (query: PagingQuery) => Promise<PagedReply<Row>>> = {
-  loading: () => new Promise(() => {}),
-  empty: async () => reply(0),
-  failed: async () => refusal,
-  full: async () => reply(5),
+  'next page loading': ({ page }) => (page === 1 ? Promise.resolve(reply(3, 25)) : new Promise(() => {})),
   'next page failed': async ({ page }) => (page === 1 ? reply(3, 25) : refusal),
 };
 

@@ -1,7 +1,9 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { ActivityIndicator, View } from 'react-native';
+import { ListFooter } from '@/components/list/ListFooter';
+import { useReconnect } from '@/components/useReconnect';
+import { refreshControl } from '@/components/useRefreshControl';
 import { type FastListRequest, ListHelper } from './ListHelper';
 
 export interface FastFlatListProps<Row extends object, Params extends object> {
@@ -64,8 +66,10 @@ export function FastFlatList<Row extends object, Params extends object>({
     return () => helper.dispose();
   }, [helper, params]);
 
-  if (isRefreshing && rows.length === 0 && placeholder) return placeholder;
   const loadMore = () => void helper.loadMore();
+  useReconnect(failed, loadMore);
+
+  if (isRefreshing && rows.length === 0 && placeholder) return placeholder;
   return (
     <FlashList
       data={rows}
@@ -73,25 +77,20 @@ export function FastFlatList<Row extends object, Params extends object>({
       keyExtractor={row => String(Reflect.get(row, primaryKey))}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      {...(refreshing && { refreshing: isRefreshing, onRefresh: () => void helper.refresh() })}
+      refreshControl={
+        refreshing
+          ? refreshControl({ refreshing: isRefreshing, onRefresh: () => void helper.refresh() })
+          : undefined
+      }
       {...listProps}
       ListFooterComponent={
-        <View style={styles.footer}>
-          {loading && <ActivityIndicator />}
-          {failed && (
-            <Pressable accessibilityRole="button" onPress={loadMore} style={styles.retry}>
-              <Text style={styles.text}>{tx('网络错误，请重试')}</Text>
-            </Pressable>
-          )}
-          {!loading && !failed && noMore && <Text style={styles.text}>{tx('没有更多了')}</Text>}
-        </View>
+        <ListFooter
+          loading={loading}
+          failed={failed && '网络错误，请重试'}
+          end={noMore && '没有更多了'}
+          onRetry={loadMore}
+        />
       }
     />
   );
 }
-
-const styles = StyleSheet.create({
-  footer: { padding: 16, minHeight: 74, alignItems: 'center', justifyContent: 'center' },
-  retry: { padding: 12 },
-  text: { color: '#999' },
-});

@@ -76,6 +76,7 @@ export function DisplayImage({
   if (display.lost && lostView) return <View style={[style, size]}>{lostView}</View>;
   return (
     <Image
+      key={display.attempt}
       source={display.source}
       onError={display.onError}
       onLoad={measure}

@@ -43,7 +43,7 @@ test.each<[DisplayRequest, number, string | undefined]>([
   expect(displayImageUri('https://pics.example/a.webp', request, ratio)).toBe('https://pics.example/a.webp');
 });
 
-test('the stored picture stands in for a copy that fails, and gives an auto height', () => {
+test('the stored picture stands in for a copy that fails, gives an auto height, and comes again with the network', () => {
   const onLoad = jest.fn();
   draw(<ImageCache source={{ uri: URL }} style={{ width: 300 }} autoHeight onLoad={onLoad} />);
   const image = () => document.querySelector('img') as HTMLImageElement;
@@ -57,4 +57,10 @@ test('the stored picture stands in for a copy that fails, and gives an auto heig
 
   act(() => void image().dispatchEvent(new Event('error')));
   expect(document.body.innerHTML).not.toContain(RESIZE);
+
+  for (const state of ['offline', 'online']) {
+    jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(state === 'online');
+    act(() => void window.dispatchEvent(new Event(state)));
+  }
+  expect(image().src).toContain(RESIZE);
 });

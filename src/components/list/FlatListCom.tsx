@@ -12,16 +12,16 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { FlatList, type FlatListProps, RefreshControl } from 'react-native';
+import { FlatList, type FlatListProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { tx } from '@/i18n/tx';
+import { useReconnect } from '@/components/useReconnect';
+import { refreshControl } from '@/components/useRefreshControl';
 import type { PagedList } from '@/store/held';
-import { ThemeStyle } from '@/theme/styles';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { type ApiEndpoint, fa } from '@/utils/fa';
 import { ListEmptyArea, type ListEmptyAreaProps } from './ListEmptyArea';
 import type { ListEmptyViewProps } from './ListEmptyView';
-import { NextPageFooter } from './NextPageFooter';
+import { ListFooter } from './ListFooter';
 import { PagedLoader, type PagedSource } from './PagedLoader';
 import { useShortContent } from './useShortContent';
 
@@ -37,7 +37,7 @@ type HandedOn =
   | 'ListHeaderComponent'
   | 'ListFooterComponent';
 
-export interface FlatListComProps<Row, Query extends object>
+export interface FlatListComProps<Row, Query>
   extends Pick<FlatListProps<Row>, HandedOn>,
     Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
   ref?: Ref<PagedLoader<Row>>;
@@ -76,9 +76,7 @@ const draw = (part: ComponentType | ReactElement | null | undefined) => {
 };
 
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
-export function FlatListCom<Row, Query extends object = Record<string, unknown>>(
-  props: FlatListComProps<Row, Query>,
-) {
+export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
   const { ref, service, api, defaultRequest = true, renderItem, onRefresh, onEndReached } = props;
   const { ListEmptyComponent = ListEmptyArea, placeholder, emptyProps, keyExtractor } = props;
 
@@ -109,6 +107,7 @@ export function FlatListCom<Row, Query extends object = Record<string, unknown>>
     [renderItem],
   );
   const retry = useCallback(() => void loader.fetchData(), [loader]);
+  useReconnect(failed !== undefined, retry);
 
   const reachEnd = () => {
     onEndReached?.();
@@ -121,9 +120,7 @@ export function FlatListCom<Row, Query extends object = Record<string, unknown>>
 
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
-  const pulls = typeof onRefresh === 'function';
   const emptyArea = () => {
-    if (isRefreshing && pulls) return undefined;
     if (service && placeholder && !isRequested) return placeholder;
     return (
       <ListEmptyComponent {...{ defaultRequest, fetchAllow, noMore, failed, emptyProps }} onRetry={retry} />
@@ -154,24 +151,21 @@ export function FlatListCom<Row, Query extends object = Record<string, unknown>>
       onEndReachedThreshold={0.1}
       onEndReached={dataSource.length > 0 ? reachEnd : undefined}
       refreshControl={
-        pulls ? (
-          <RefreshControl
-            {...ThemeStyle.refreshControl}
-            title={tx('加载中...')}
-            refreshing={isRefreshing}
-            onRefresh={() => {
-              void loader.refresh();
-              onRefresh();
-            }}
-          />
-        ) : undefined
+        onRefresh &&
+        refreshControl({
+          refreshing: isRefreshing,
+          onRefresh: () => {
+            void loader.refresh();
+            onRefresh();
+          },
+        })
       }
       ListHeaderComponent={props.ListHeaderComponent}
       ListEmptyComponent={emptyArea()}
       ListFooterComponent={
         <>
           {dataSource.length > 0 && !noMore && (
-            <NextPageFooter loading={!fetchAllow} failed={failed !== undefined} onRetry={retry} />
+            <ListFooter loading={!fetchAllow} failed={failed && '加载失败，点按重试'} onRetry={retry} />
           )}
           {draw(props.ListFooterComponent)}
         </>

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import loadFailed from '@/images/fetchStatus/loadFailed.png';
 import { ThemeStyle } from '@/theme/styles';
@@ -9,9 +10,9 @@ export function LoadFailed({ reason, onRetry }: { reason: string; onRetry: () =>
   return (
     <View style={styles.area}>
       <ListEmptyView source={loadFailed} desc={reason} style={styles.picture} />
-      <Pressable accessibilityRole="button" onPress={onRetry} style={styles.retry}>
+      <Press onPress={onRetry} style={styles.retry}>
         <Text style={styles.retryText}>{tx('重新加载')}</Text>
-      </Pressable>
+      </Press>
     </View>
   );
 }

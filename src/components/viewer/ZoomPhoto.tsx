@@ -17,7 +17,7 @@ interface ZoomPhotoProps {
 
 export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
   const view = useWindowDimensions();
-  const { source, lost, onError } = useDisplayImage({ uri }, { ...view, resizeMode: 'contain' });
+  const { source, lost, attempt, onError } = useDisplayImage({ uri }, { ...view, resizeMode: 'contain' });
   const [size, setSize] = useState<Size>();
   const { scale, x, y, picture } = zoom;
 
@@ -33,6 +33,7 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.photo, { left, right: -left }, zoomed]}>
       <Image
+        key={attempt}
         source={source}
         contentFit="contain"
         style={StyleSheet.absoluteFill}

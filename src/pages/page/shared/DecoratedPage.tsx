@@ -1,7 +1,7 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/list/LoadFailed';
-import { reachability } from '@/platform/reachability';
+import { useReconnect } from '@/components/useReconnect';
 import type { PageRecord } from '@/services/pageRecords';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
@@ -49,20 +49,6 @@ export function DecoratedPage({ load, onPage, ...rest }: DecoratedPageProps) {
     );
   }
   return <BasePage ref={page} onPullDownRefresh={refresh} ListEmptyComponent={instead} {...rest} />;
-}
-
-/** Calls back once a connection that was lost is there again. */
-function useReconnect(waiting: boolean, onReconnect: () => void) {
-  const latest = useRef(onReconnect);
-  latest.current = onReconnect;
-  useEffect(() => {
-    if (!waiting) return;
-    let lost = false;
-    return reachability.subscribe(({ connected }) => {
-      if (connected && lost) latest.current();
-      lost = connected === false;
-    });
-  }, [waiting]);
 }
 
 const styles = StyleSheet.create({ failed: { paddingTop: 120 } });

@@ -1,0 +1,31 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { tx } from '@/i18n/tx';
+
+interface ListFooterProps {
+  loading: boolean;
+  /** Says that the next page has failed; a press asks for it again. */
+  failed?: string | false;
+  /** Says that these are all. */
+  end?: string | false;
+  onRetry: () => void;
+}
+
+/** Stands below the rows of a list. Its height never changes: the view would take that for a new end. */
+export const ListFooter = ({ loading, failed, end, onRetry }: ListFooterProps) => (
+  <View style={styles.footer}>
+    {loading && <ActivityIndicator size="small" color="#999" />}
+    {!loading && failed && (
+      <Press onPress={onRetry} style={styles.retry}>
+        <Text style={styles.text}>{tx(failed)}</Text>
+      </Press>
+    )}
+    {!loading && !failed && end && <Text style={styles.text}>{tx(end)}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: { height: 64, alignItems: 'center', justifyContent: 'center' },
+  retry: { height: 48, paddingHorizontal: 20, justifyContent: 'center' },
+  text: { fontSize: 13, color: '#999' },
+});
