@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/Press';
 import { useAppNavigation } from './navigation';
 
 /** Stands where a screen is not built yet. */
@@ -9,9 +10,9 @@ export function placeholderScreen(title: string) {
       <View style={styles.screen}>
         <Text style={styles.title}>{title}</Text>
         {navigation.canGoBack() && (
-          <Pressable accessibilityRole="button" onPress={() => navigation.goBack()} style={styles.back}>
+          <Press onPress={() => navigation.goBack()} style={styles.back}>
             <Text style={styles.backText}>返回</Text>
-          </Pressable>
+          </Press>
         )}
       </View>
     );

@@ -1,4 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { tx } from '@/i18n/tx';
 
 interface PickedFile {
   url: string;
@@ -24,10 +26,10 @@ export function ImagePicker<File extends PickedFile>({
   return (
     <View style={styles.grid}>
       {files.map((file, index) => (
-        <Pressable key={`${file.url} ${index}`} onPress={() => onImageClick?.(index, files)}>
+        <Press key={`${file.url} ${index}`} onPress={() => onImageClick?.(index, files)}>
           <Image source={{ uri: file.url }} style={styles.tile} />
-          <Pressable
-            accessibilityLabel="删除图片"
+          <Press
+            accessibilityLabel={tx('删除图片')}
             hitSlop={10}
             style={styles.remove}
             onPress={() =>
@@ -39,13 +41,17 @@ export function ImagePicker<File extends PickedFile>({
             }
           >
             <Text style={styles.cross}>×</Text>
-          </Pressable>
-        </Pressable>
+          </Press>
+        </Press>
       ))}
       {selectable && (
-        <Pressable accessibilityLabel="添加图片" onPress={onAddImageClick} style={[styles.tile, styles.add]}>
+        <Press
+          accessibilityLabel={tx('添加图片')}
+          onPress={onAddImageClick}
+          style={[styles.tile, styles.add]}
+        >
           <Text style={styles.plus}>+</Text>
-        </Pressable>
+        </Press>
       )}
     </View>
   );

@@ -1,17 +1,18 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Press, type PressProps } from '@/components/Press';
 import { txOptional } from '@/i18n/tx';
 
-export interface LinkProps extends Omit<TouchableOpacityProps, 'children' | 'style'> {
+export interface LinkProps extends Omit<PressProps, 'children' | 'style'> {
   title?: ReactNode;
   color?: string | null;
 }
 
 export function Link({ title, color, ...rest }: LinkProps) {
   return (
-    <TouchableOpacity accessibilityRole="link" activeOpacity={0.5} {...rest} style={styles.area}>
+    <Press accessibilityRole="link" {...rest} style={styles.area}>
       <Text style={[styles.text, color != null && { color }]}>{txOptional(title)}</Text>
-    </TouchableOpacity>
+    </Press>
   );
 }
 

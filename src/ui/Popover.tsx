@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Press } from '@/components/Press';
 import { txOptional } from '@/i18n/tx';
 
 type Select = (value: unknown) => void;
@@ -49,16 +50,9 @@ function Menu({ overlay, onSelect, onDismiss, disabled, triggerStyle, children }
 
   return (
     <>
-      <Pressable
-        ref={trigger}
-        accessibilityRole="button"
-        disabled={disabled}
-        hitSlop={8}
-        onPress={open}
-        style={triggerStyle}
-      >
+      <Press ref={trigger} disabled={disabled} hitSlop={8} onPress={open} style={triggerStyle}>
         {children}
-      </Pressable>
+      </Press>
       {place && (
         <Modal transparent visible animationType="fade" onRequestClose={close}>
           <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
@@ -97,14 +91,15 @@ interface ItemProps {
 function Item({ value, disabled, style, children }: ItemProps) {
   const select = useContext(Selected);
   return (
-    <Pressable
+    <Press
       accessibilityRole="menuitem"
       disabled={disabled}
       onPress={() => select(value)}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed, disabled && styles.disabled, style]}
+      style={[styles.item, disabled && styles.disabled, style]}
+      pressedStyle={styles.pressed}
     >
       {typeof children === 'string' ? <Text style={styles.text}>{txOptional(children)}</Text> : children}
-    </Pressable>
+    </Press>
   );
 }
 

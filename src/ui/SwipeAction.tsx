@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { Press } from '@/components/Press';
 import { txOptional } from '@/i18n/tx';
 
 interface SwipeButton {
@@ -28,9 +29,8 @@ export function SwipeAction({ left = [], right = [], closeOnAction = true, child
       : (_progress: unknown, _move: unknown, row: SwipeableMethods) =>
           list.map(
             ({ text, onPress, backgroundColor = '#f4333c', color = '#fff', disabled, style }, index) => (
-              <Pressable
+              <Press
                 key={index}
-                accessibilityRole="button"
                 disabled={disabled}
                 onPress={() => {
                   onPress?.();
@@ -39,7 +39,7 @@ export function SwipeAction({ left = [], right = [], closeOnAction = true, child
                 style={[styles.button, { backgroundColor }]}
               >
                 <Text style={[styles.text, { color }, style]}>{txOptional(text)}</Text>
-              </Pressable>
+              </Press>
             ),
           );
   return (

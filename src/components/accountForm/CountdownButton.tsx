@@ -1,13 +1,6 @@
 import { useEffect, useState } from 'react';
-import {
-  Keyboard,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
 import { Alert } from '@/utils/alert';
@@ -46,8 +39,7 @@ export function CountdownButton({
   });
   const ready = !sending && elapsed === undefined;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       disabled={!ready}
       hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
       onPress={send}
@@ -56,7 +48,7 @@ export function CountdownButton({
       <Text style={[styles.label, textStyle, !ready && styles.waiting]}>
         {elapsed ? `${tx('剩余')}${WAIT - elapsed}${tx('秒')}` : tx(text)}
       </Text>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { AntTheme } from '@/theme/tokens';
 
@@ -12,16 +13,16 @@ interface SubmitButtonProps {
 
 /** The main button of an account form; it takes no presses while its request runs. */
 export const SubmitButton = ({ label, busy, busyLabel = label, onPress }: SubmitButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     aria-busy={busy}
     disabled={busy}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed, busy && styles.busy]}
+    style={[styles.button, busy && styles.busy]}
+    pressedStyle={styles.pressed}
   >
     {busy && <ActivityIndicator size="small" color="#FFFFFF" />}
     <Text style={styles.label}>{tx(busy ? busyLabel : label)}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

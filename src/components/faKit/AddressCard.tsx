@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { PublicStyles, ThemeStyle } from '@/theme/styles';
 import { Shy } from '@/utils/shy';
@@ -32,18 +33,19 @@ export function AddressCard<Id extends number | string>({
 }: AddressCardProps<Id>) {
   return (
     <View style={styles.card}>
-      <Pressable
+      <Press
         accessibilityRole={onAddressChecked && 'button'}
         disabled={!onAddressChecked}
         onPress={() => onAddressChecked?.(id)}
-        style={({ pressed }) => [styles.upper, pressed && styles.pressed]}
+        style={styles.upper}
+        pressedStyle={styles.pressed}
       >
         <Text style={[PublicStyles.boldTitle, styles.name]}>{`${name} ${Shy.phone(phone) ?? ''}`}</Text>
         <Text style={PublicStyles.descFour9}>{address}</Text>
         {!!idcard && <Text style={PublicStyles.descFour9}>{`${tx('身份证号：')}${Shy.idcard(idcard)}`}</Text>}
-      </Pressable>
+      </Press>
       <View style={[PublicStyles.rowBetweenCenter, styles.lower]}>
-        <Pressable
+        <Press
           role="checkbox"
           aria-checked={!!is_default}
           onPress={() => onChangeDefault?.(id)}
@@ -53,7 +55,7 @@ export function AddressCard<Id extends number | string>({
           <Text style={[PublicStyles.descFour9, styles.standardText]}>
             {tx(is_default ? '默认地址' : '设为默认')}
           </Text>
-        </Pressable>
+        </Press>
         <View style={styles.actions}>
           <Action icon="square-pen" text="编辑" onPress={() => onEdit(id)} />
           <Action icon="delete" text="删除" onPress={() => onDel(id)} />
@@ -64,10 +66,10 @@ export function AddressCard<Id extends number | string>({
 }
 
 const Action = ({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.action}>
+  <Press onPress={onPress} style={styles.action}>
     <LucideIcon name={icon} size={18} color="#999" />
     <Text style={PublicStyles.descFour9}>{tx(text)}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

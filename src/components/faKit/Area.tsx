@@ -1,9 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { tx, txOptional } from '@/i18n/tx';
-import { PublicStyles } from '@/theme/styles';
+import { tx } from '@/i18n/tx';
 import { Picker } from '@/ui';
 import type { AreaOption } from '@/utils/areaOptions';
+import { ChoiceRow } from './ChoiceRow';
 
 export type RegionValue = AreaOption['value'];
 
@@ -29,31 +27,14 @@ export function Area({
 }: AreaProps) {
   if (!areaList?.length) return null;
   return (
-    <View style={PublicStyles.rowBetweenCenter}>
-      <View style={styles.picker}>
-        <Picker
-          title={tx('选择地区')}
-          data={areaList}
-          cols={columnsNum}
-          value={value}
-          onOk={chosen => onChange?.({ value: chosen })}
-        >
-          {({ toggle }) => (
-            <Pressable accessibilityRole="button" hitSlop={10} onPress={toggle}>
-              <Text style={[styles.text, !areaNames && styles.placeholder]}>
-                {txOptional(areaNames || placeholder)}
-              </Text>
-            </Pressable>
-          )}
-        </Picker>
-      </View>
-      <LucideIcon name="ios-arrow-forward" size={16} color="#ccc" />
-    </View>
+    <Picker
+      title={tx('选择地区')}
+      data={areaList}
+      cols={columnsNum}
+      value={value}
+      onOk={chosen => onChange?.({ value: chosen })}
+    >
+      {({ toggle }) => <ChoiceRow chosen={areaNames} placeholder={placeholder} onPress={toggle} />}
+    </Picker>
   );
 }
-
-const styles = StyleSheet.create({
-  picker: { flex: 1 },
-  text: { fontSize: 15, lineHeight: 20, color: '#333' },
-  placeholder: { color: '#bbb' },
-});

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import lit from '@/images/fa/rater/active.png';
 import unlit from '@/images/fa/rater/default.png';
@@ -16,15 +17,14 @@ export const Rater = ({ num = 5, value = 3, size = 12, onChange }: RaterProps) =
     {Array.from({ length: num }, (_, index) => {
       const star = <Image source={index < value ? lit : unlit} style={{ width: size, height: size }} />;
       return onChange ? (
-        <Pressable
+        <Press
           key={index}
-          accessibilityRole="button"
           accessibilityLabel={tx('{{value}}星', { value: index + 1 })}
           hitSlop={{ top: 12, bottom: 12, left: 2, right: 2 }}
           onPress={() => onChange({ value: index + 1 })}
         >
           {star}
-        </Pressable>
+        </Press>
       ) : (
         <View key={index}>{star}</View>
       );

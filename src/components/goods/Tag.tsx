@@ -1,4 +1,5 @@
-import { Platform, Pressable, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 
 interface TagProps {
@@ -17,9 +18,9 @@ export function Tag({ text = '', onPress, backgroundColor, color, style }: TagPr
     </Text>
   );
   return onPress ? (
-    <Pressable accessibilityRole="button" hitSlop={8} onPress={onPress}>
+    <Press hitSlop={8} onPress={onPress}>
       {label}
-    </Pressable>
+    </Press>
   ) : (
     label
   );

@@ -1,16 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { Text } from '@ui/components/Text';
 import type { ReactElement, ReactNode } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { useFocusedStatusBar } from './SystemBarsProvider';
 
@@ -100,15 +94,14 @@ export function NavHeader({
 function BackArrow({ dark }: { dark: boolean }) {
   const navigation = useNavigation();
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={tx('返回')}
       hitSlop={{ left: 25, top: 5, bottom: 5 }}
       onPress={() => navigation.goBack()}
-      style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+      style={styles.back}
     >
       <LucideIcon name="left" size={18} color={dark ? '#FFFFFF' : '#333'} />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -117,5 +110,4 @@ const styles = StyleSheet.create({
   slot: { position: 'absolute', justifyContent: 'center', zIndex: 1 },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   back: { flex: 1, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

@@ -2,7 +2,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
 import { useWrite } from '@/utils/latest';
@@ -76,15 +76,14 @@ export function ImageUpload({
       {images.map((path, index) => (
         <View key={`${path} ${index}`} style={[styles.tile, imgStyle]}>
           <ImageCache source={{ uri: path }} style={[styles.image, imgStyle]} />
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel={tx('删除图片')}
             hitSlop={10}
             onPress={() => remove(index)}
             style={styles.remove}
           >
             <LucideIcon name="close-circle" size={20} color="#666" fill="#fff" />
-          </Pressable>
+          </Press>
         </View>
       ))}
       {Array.from({ length: running }, (_, index) => (
@@ -93,14 +92,13 @@ export function ImageUpload({
         </View>
       ))}
       {images.length + running < maxNum && (
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={tx('添加图片')}
           onPress={() => void add()}
           style={addRender ? styles.ownAdd : styles.add}
         >
           {addRender ?? <LucideIcon name="plus" size={22} color="rgba(255,255,255,0.5)" />}
-        </Pressable>
+        </Press>
       )}
     </View>
   );

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
-import { windowWidth } from '@/utils/windowSize';
 
 export interface ClearHandle {
   clear(): void;
@@ -44,19 +44,19 @@ export function Keyboard({ ref, num = 6, onChange, onFullFill }: KeyboardProps) 
         if (!key) return <View key="blank" style={place} />;
         const isDelete = key === 'delete';
         return (
-          <Pressable
+          <Press
             key={key}
-            accessibilityRole="button"
             accessibilityLabel={isDelete ? tx('删除') : undefined}
             onPress={() => press(key)}
-            style={({ pressed }) => [...place, isDelete && styles.delete, pressed && styles.pressed]}
+            style={[place, isDelete && styles.delete]}
+            pressedStyle={styles.pressed}
           >
             {isDelete ? (
               <LucideIcon name="delete" size={20} color="#333" />
             ) : (
               <Text style={styles.label}>{key}</Text>
             )}
-          </Pressable>
+          </Press>
         );
       })}
     </View>
@@ -64,9 +64,9 @@ export function Keyboard({ ref, num = 6, onChange, onFullFill }: KeyboardProps) 
 }
 
 const styles = StyleSheet.create({
-  keys: { flexDirection: 'row', flexWrap: 'wrap', width: windowWidth },
+  keys: { flexDirection: 'row', flexWrap: 'wrap' },
   key: {
-    width: (windowWidth - 2) / 3,
+    width: '33.33%',
     height: 50,
     alignItems: 'center',
     justifyContent: 'center',

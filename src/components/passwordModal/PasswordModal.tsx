@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { NB } from '@/components/price/NB';
 import { tx } from '@/i18n/tx';
 import { Modal, Paragraph, Title, WhiteSpace } from '@/ui';
-import { windowHeight, windowWidth } from '@/utils/windowSize';
 import { type ClearHandle, Keyboard } from './Keyboard';
 import { Placehoder } from './Placehoder';
 
@@ -28,6 +28,7 @@ export function PasswordModal({
   onClose = () => {},
   onPasswordFilled,
 }: PasswordModalProps) {
+  const { width, height } = useWindowDimensions();
   const keyboard = useRef<ClearHandle>(null);
   const [digits, setDigits] = useState<string[]>([]);
   const clear = () => {
@@ -48,20 +49,15 @@ export function PasswordModal({
         onClose();
         return true;
       }}
-      style={styles.modal}
+      style={{ ...styles.modal, width, height }}
       bodyStyle={styles.body}
     >
-      <View style={styles.column}>
+      <View style={[styles.column, { height }]}>
         <Pressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View style={styles.card}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={tx('关闭')}
-            onPress={onClose}
-            style={styles.close}
-          >
+        <View style={[styles.card, { marginTop: height * 0.17 }]}>
+          <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
             <LucideIcon name="close" size={25} color="#333" />
-          </Pressable>
+          </Press>
           <View style={styles.item}>
             <Title level={5}>请输入学生密码</Title>
             <WhiteSpace size={20} />
@@ -87,17 +83,15 @@ export function PasswordModal({
 
 const styles = StyleSheet.create({
   modal: {
-    width: windowWidth,
-    height: windowHeight,
     paddingTop: 0,
     borderRadius: 0,
     backgroundColor: 'rgba(204,204,204,0.1)',
   },
   body: { paddingHorizontal: 0, paddingBottom: 0 },
-  column: { height: windowHeight, justifyContent: 'space-between', alignItems: 'center' },
+  column: { justifyContent: 'space-between', alignItems: 'center' },
   card: {
-    width: windowWidth - 100,
-    marginTop: windowHeight * 0.17,
+    alignSelf: 'stretch',
+    marginHorizontal: 50,
     paddingVertical: 30,
     paddingHorizontal: 20,
     borderRadius: 20,
@@ -108,5 +102,5 @@ const styles = StyleSheet.create({
   price: { fontSize: 30, color: '#333' },
   line: { height: 1, marginTop: 20, marginBottom: 15, backgroundColor: '#f8f8f8' },
   label: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 15 },
-  keypad: { width: windowWidth, paddingBottom: 20, backgroundColor: '#fff' },
+  keypad: { alignSelf: 'stretch', paddingBottom: 20, backgroundColor: '#fff' },
 });

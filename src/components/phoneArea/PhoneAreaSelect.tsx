@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { txOptional } from '@/i18n/tx';
 import { Picker } from '@/ui';
 import { getPhoneAreaDisplayCode, type PhoneAreaOption, toPhoneAreaPickerValue } from './phoneArea';
@@ -36,18 +37,12 @@ export function PhoneAreaSelect({
         extra={txOptional(placeholder)}
       >
         {({ toggle }) => (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={shown}
-            hitSlop={10}
-            onPress={toggle}
-            style={styles.row}
-          >
+          <Press accessibilityLabel={shown} hitSlop={10} onPress={toggle} style={styles.row}>
             <Text numberOfLines={1} style={[styles.text, { color: textColor }]}>
               {shown}
             </Text>
             <LucideIcon name="down" size={15} color="#999" />
-          </Pressable>
+          </Press>
         )}
       </Picker>
     </View>

@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 
 interface SearchNavHeaderProps {
@@ -27,15 +28,10 @@ export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: Se
     <View style={[styles.wrapper, wrapperStyle]}>
       <View style={[{ height: top }, dark && styles.dark]} />
       <View style={[styles.row, dark && styles.dark, style]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tx('返回')}
-          onPress={() => navigation.goBack()}
-          style={styles.back}
-        >
+        <Press accessibilityLabel={tx('返回')} onPress={() => navigation.goBack()} style={styles.back}>
           <LucideIcon name="left" size={22} color={color} />
           <Text style={[styles.title, { color }]}>{tx(title)}</Text>
-        </Pressable>
+        </Press>
       </View>
     </View>
   );

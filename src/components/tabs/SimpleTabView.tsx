@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/Press';
 import { brandColor } from '@/config/antdTheme';
 import { tx } from '@/i18n/tx';
 import type { Tab } from './CustomTabView';
@@ -33,11 +34,10 @@ export function SimpleTabView({
     <View style={[styles.fill, style]}>
       <View style={[styles.bar, tabBarStyle]} accessibilityRole="tablist">
         {tabs.map(({ title }, index) => (
-          <TouchableOpacity
+          <Press
             key={index}
             accessibilityRole="tab"
             accessibilityState={{ selected: index === current }}
-            activeOpacity={0.8}
             style={styles.tab}
             onPress={() => {
               setChosen(index);
@@ -50,7 +50,7 @@ export function SimpleTabView({
             {index === current && (
               <View style={[styles.indicator, indicatorStyle, { backgroundColor: activeColor }]} />
             )}
-          </TouchableOpacity>
+          </Press>
         ))}
       </View>
       <View style={styles.fill}>{tabs[current]?.component}</View>

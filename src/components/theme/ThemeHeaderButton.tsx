@@ -1,23 +1,13 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Press, type PressProps } from '@/components/Press';
 
-interface ThemeHeaderButtonProps extends Omit<TouchableOpacityProps, 'style'> {
+interface ThemeHeaderButtonProps extends Omit<PressProps, 'style'> {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
 /** A button at either end of a screen's header. An icon alone needs an `accessibilityLabel`. */
 export const ThemeHeaderButton = ({ buttonStyle, ...rest }: ThemeHeaderButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    activeOpacity={0.5}
-    {...rest}
-    style={[styles.button, buttonStyle]}
-  />
+  <Press {...rest} style={[styles.button, buttonStyle]} />
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { pickMedia } from '@/platform/mediaLibrary';
 import { systemAlert } from '@/platform/systemAlert';
@@ -68,14 +69,10 @@ export function ThemeVideoUpload({ text = '上传视频', upload, onChange }: Th
     );
   }
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => void videoUpload()}
-      style={[styles.panel, styles.empty]}
-    >
+    <Press onPress={() => void videoUpload()} style={[styles.panel, styles.empty]}>
       <LucideIcon name="video-plus" size={32} color={ThemeStyle.themeColor} />
       <Text style={styles.label}>{tx(text)}</Text>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,8 +1,9 @@
 import ActionSheet from '@ant-design/react-native/es/action-sheet';
 import Portal from '@ant-design/react-native/es/portal';
 import { useEffect, useState } from 'react';
-import { Platform, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { onBackButton } from '@/platform/backButton';
 import type { ViewerSettings } from './ImageViewerModal';
@@ -43,14 +44,9 @@ export default function PictureViewer({ uris, index, onClose, ...settings }: Pic
         />
         {renderIndicator?.(current + 1, uris.length)}
         {closeBtnVisible && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={tx('关闭')}
-            onPress={onClose}
-            style={styles.close}
-          >
+          <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
             <LucideIcon name="close" size={30} color="#fff" />
-          </Pressable>
+          </Press>
         )}
       </View>
     </Portal>

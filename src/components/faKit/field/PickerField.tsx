@@ -1,9 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { txOptional } from '@/i18n/tx';
 import { Picker } from '@/ui';
+import { ChoiceRow } from '../ChoiceRow';
 import { FieldCell } from '../FieldCell';
-import { hint, type Labels, type Report } from './types';
+import type { Labels, Report } from './types';
 
 export interface PickerFieldProps extends Labels {
   type: 'picker';
@@ -14,34 +12,16 @@ export interface PickerFieldProps extends Labels {
   onChange?: Report<(string | number)[]>;
 }
 
-export function PickerField({ title, desc, data = [], value, placeholder, onChange }: PickerFieldProps) {
-  const shown = value?.join('');
-  return (
-    <FieldCell
-      title={title}
-      desc={desc}
-      right={
-        <Picker data={data} cols={1} value={value ?? []} onChange={next => onChange?.({ value: next })}>
-          {({ toggle }) => (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={`${txOptional(title) ?? ''} ${txOptional(shown || placeholder) ?? ''}`}
-              hitSlop={10}
-              onPress={toggle}
-              style={styles.choice}
-            >
-              <Text style={[styles.chosen, !shown && styles.hint]}>{txOptional(shown || placeholder)}</Text>
-              <LucideIcon name="ios-arrow-forward" size={16} color="#ccc" />
-            </Pressable>
-          )}
-        </Picker>
-      }
-    />
-  );
-}
-
-const styles = StyleSheet.create({
-  choice: { flexDirection: 'row', alignItems: 'center' },
-  chosen: { flex: 1, fontSize: 15, lineHeight: 20, color: '#333' },
-  hint: { color: hint },
-});
+export const PickerField = ({ title, desc, data = [], value, placeholder, onChange }: PickerFieldProps) => (
+  <FieldCell
+    title={title}
+    desc={desc}
+    right={
+      <Picker data={data} cols={1} value={value ?? []} onChange={next => onChange?.({ value: next })}>
+        {({ toggle }) => (
+          <ChoiceRow title={title} chosen={value?.join('')} placeholder={placeholder} onPress={toggle} />
+        )}
+      </Picker>
+    }
+  />
+);
