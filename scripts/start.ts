@@ -1,7 +1,7 @@
 import http from 'node:http';
 import net from 'node:net';
 import { setTimeout } from 'node:timers/promises';
-import { startStudio } from '../studio/server.ts';
+import { type StudioOptions, startStudio } from '../studio/server.ts';
 import { SAMPLE_MEMBER } from '../studio/studio.ts';
 import { expo, STUDIO_SETTINGS } from './expo.ts';
 
@@ -15,8 +15,7 @@ const freePort = () =>
 
 // The app and the studio share one address: what is not the studio's own is passed on to the bundler.
 const bundler = await freePort();
-const studio = await startStudio({
-  port: Number(process.env.PORT ?? 8080),
+const options: StudioOptions = {
   fallback(request, response) {
     const { method, url, headers } = request;
     const onward = http.request({ host: '127.0.0.1', port: bundler, method, path: url, headers }, reply => {
@@ -37,7 +36,11 @@ const studio = await startStudio({
     onward.on('error', () => socket.destroy());
     socket.on('error', () => onward.destroy());
   },
-});
+};
+// Any free port will do where the usual one is taken.
+const studio = await startStudio({ ...options, port: Number(process.env.PORT ?? 8080) }).catch(() =>
+  startStudio(options),
+);
 
 const child = expo(['start', '--web', '--port', String(bundler)], {
   CI: '',

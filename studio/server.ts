@@ -182,7 +182,9 @@ export async function startStudio({
   // A connection that is closed while its next request is on the way would look like a fault of the studio.
   server.keepAliveTimeout = 0;
   if (onUpgrade) server.on('upgrade', onUpgrade);
-  await new Promise<void>(ready => server.listen(port, '127.0.0.1', ready));
+  await new Promise<void>((ready, fail) => {
+    server.once('error', fail).listen(port, '127.0.0.1', ready);
+  });
   const address = server.address();
   if (typeof address !== 'object' || !address) throw new Error('the studio has no port');
   return {
