@@ -1,3 +1,4 @@
+import AppIcon from '@/assets/image/logo.png';
 import { device } from '@/platform/device';
 import { flag, rate, setting } from './settings';
 
@@ -17,6 +18,7 @@ export const AppVersion = device.version;
 export const AppBuildNumber = device.buildNumber;
 export const AppPlatform = device.platform;
 export const AppTitle = 'Orvelle';
+export { AppIcon };
 
 export const mock = false;
 export const microblogTagVisible = false;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import logo from '@/assets/image/logo.png';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { AppIcon } from '@/config/config';
 
 interface Props {
   title: string;
@@ -14,7 +14,7 @@ interface Props {
 /** The frame of the sign-in forms. */
 export const AccountScreen = ({ title, withLogo = false, hidden = false, children }: Props) => (
   <ScreenFrame dark title={title} contentStyle={styles.content}>
-    {withLogo && <Image source={logo} style={styles.logo} />}
+    {withLogo && <Image source={AppIcon} style={styles.logo} />}
     {!hidden && children}
   </ScreenFrame>
 );
