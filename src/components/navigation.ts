@@ -6,7 +6,6 @@ export type AppRoutes = { [Name in keyof RouteParams]: RouteParams[Name] } & Rec
   TabName | 'HomeMain',
   undefined
 >;
-export type RouteName = keyof AppRoutes;
 export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
 
 /** The stack of all screens, also from within a tab. */

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Press, type PressProps } from '@/components/Press';
 import { txOptional } from '@/i18n/tx';
 
-export interface LinkProps extends Omit<PressProps, 'children' | 'style'> {
+interface LinkProps extends Omit<PressProps, 'children' | 'style'> {
   title?: ReactNode;
   color?: string | null;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { ScaleText, type ScaleTextProps } from './ScaleText';
 
-export interface ParagraphProps
+interface ParagraphProps
   extends ScaleTextProps,
     Pick<TextStyle, 'color' | 'lineHeight' | 'textAlign' | 'width' | 'height'> {
   /** 0 is the smallest; without a level only the caller's style counts. */

@@ -29,7 +29,7 @@ function useSteady<Value>(value: Value): Value {
   return value;
 }
 
-export function sameContent(one: unknown, other: unknown): boolean {
+function sameContent(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
   if (isValidElement(one) || isValidElement(other)) return false;

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import { ScaleText, type ScaleTextProps } from './ScaleText';
 
-export interface TitleProps
+interface TitleProps
   extends ScaleTextProps,
     Pick<TextStyle, 'color' | 'textAlign' | 'lineHeight' | 'width' | 'fontWeight'> {
   /** 1 is the largest. */

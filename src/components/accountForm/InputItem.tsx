@@ -8,7 +8,7 @@ export interface FocusHandle {
   setFocus(focused: boolean): void;
 }
 
-export interface InputItemHandle extends FocusHandle {
+interface InputItemHandle extends FocusHandle {
   focus(): void;
 }
 

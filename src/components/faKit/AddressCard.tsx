@@ -46,7 +46,7 @@ export function AddressCard<Id extends number | string>({
       </Press>
       <View style={[PublicStyles.rowBetweenCenter, styles.lower]}>
         <Press
-          role="checkbox"
+          accessibilityRole="checkbox"
           aria-checked={!!is_default}
           onPress={() => onChangeDefault?.(id)}
           style={styles.standard}

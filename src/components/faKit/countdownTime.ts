@@ -1,4 +1,4 @@
-export interface CountdownItem {
+interface CountdownItem {
   num: string;
   symbol: string;
 }

@@ -6,7 +6,7 @@ import { useReconnect } from '@/components/useReconnect';
 import { refreshControl } from '@/components/useRefreshControl';
 import { type FastListRequest, ListHelper } from './ListHelper';
 
-export interface FastFlatListProps<Row extends object, Params extends object> {
+interface FastFlatListProps<Row extends object, Params extends object> {
   request: FastListRequest<Row, Params>;
   /** The filters. Another record, even with the same content, starts the list anew. */
   params: Params;

@@ -5,7 +5,7 @@ import { icons } from './iconTable';
 
 export type IconName = keyof typeof icons;
 
-export interface IconProps {
+interface IconProps {
   name?: IconName;
   size?: number;
   color?: ColorValue;

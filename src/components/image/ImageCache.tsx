@@ -2,7 +2,7 @@ import { type DimensionValue, Image, type ImageStyle, type StyleProp, StyleSheet
 import missing from '@/images/fetchStatus/imageUnFocused.png';
 import { DisplayImage, type ResizeMode } from './DisplayImage';
 
-export interface ImageCacheProps {
+interface ImageCacheProps {
   source?: { uri?: string } | null;
   style?: StyleProp<ImageStyle>;
   resizeMode?: ResizeMode;

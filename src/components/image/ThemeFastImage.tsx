@@ -3,7 +3,7 @@ import missing from '@/images/fetchStatus/imageUnFocused.png';
 import { DisplayImage, type ResizeMode } from './DisplayImage';
 import type { ImageSource } from './useDisplayImage';
 
-export interface FastImageProps {
+interface FastImageProps {
   source: ImageSource;
   style?: StyleProp<ImageStyle>;
   resizeMode?: ResizeMode;

@@ -5,7 +5,7 @@ import { Toast } from '@/ui/Toast';
 import { succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
 
-export interface PhotoOptions extends Partial<PhotoSize> {
+interface PhotoOptions extends Partial<PhotoSize> {
   /** The most photos that may be chosen in one go. */
   selectionLimit?: number;
   includeBase64?: boolean;

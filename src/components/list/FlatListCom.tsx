@@ -37,7 +37,7 @@ type HandedOn =
   | 'ListHeaderComponent'
   | 'ListFooterComponent';
 
-export interface FlatListComProps<Row, Query>
+interface FlatListComProps<Row, Query>
   extends Pick<FlatListProps<Row>, HandedOn>,
     Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
   ref?: Ref<PagedLoader<Row>>;

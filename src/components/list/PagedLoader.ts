@@ -19,7 +19,7 @@ export interface PagedSource<Row> {
   onRefusal?: (message: string) => void;
 }
 
-export interface PagedState<Row> {
+interface PagedState<Row> {
   dataSource: Row[];
   /** The query of the next request. */
   fetchParams: PagingQuery;
