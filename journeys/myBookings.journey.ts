@@ -35,9 +35,11 @@ test('a cancellation costs what the member was told', () =>
     const before = await hours(app);
 
     // It begins in three hours: what it held until now is spent.
-    await card(app, '芭蕾进阶').getByRole('button', { name: '取消预约' }).click();
+    const late = card(app, '芭蕾进阶');
+    const when = /\d{4}-\d\d-\d\d \d\d:\d\d/.exec((await late.textContent()) ?? '')?.[0] ?? '';
+    await late.getByRole('button', { name: '取消预约' }).click();
     await page.getByText('已取消预约').waitFor();
-    await card(app, '芭蕾进阶').waitFor({ state: 'detached' });
+    await page.getByText(when).waitFor({ state: 'detached' });
     assert.match(said[0] ?? '', /现在取消将扣除 1.5 课时，确定取消吗？/);
     assert.equal(await hours(app), before);
     await picture('my-late-cancelled');
