@@ -26,6 +26,9 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     await openTab(page);
     await button(page, '后一天').waitFor();
     await picture('schedule-day');
+    await button(page, '全部课程').click();
+    await button(page, /^成人芭蕾零基础/).click();
+    await button(page, '成人芭蕾零基础').waitFor();
     await chooseStore(page, '静安芭蕾中心', '徐汇滨江店');
     await page.getByText('6 节').first().waitFor();
 
@@ -34,7 +37,7 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     await picture('schedule-teachers');
     await button(page, /^王雨桐/).click();
     await button(page, '全部课程').click();
-    await button(page, '体态矫正').click();
+    await page.getByRole('tab', { name: '体态矫正' }).click();
     await button(page, /^把杆塑形/).click();
 
     await page.getByText('周课表').click();

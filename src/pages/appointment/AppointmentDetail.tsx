@@ -4,10 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { tx } from '@/i18n/tx';
+import { useBookingActions } from './bookings/useBookingActions';
 import { SessionContent } from './session/SessionContent';
 import { mainButton, sessionView } from './session/sessionView';
 import { useBookSession } from './session/useBookSession';
-import { useCheckInHere } from './session/useCheckInHere';
 import { useMemberContext } from './session/useMemberContext';
 import { useSession } from './session/useSession';
 import type { AppointmentSession } from './shared/api/records';
@@ -17,6 +17,7 @@ import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBack, useBackKey } from './shared/screen/useBack';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
+import { BODY } from './shared/ui/colors';
 import { Failure, Waiting } from './shared/ui/LoadState';
 import { MainButton } from './shared/ui/MainButton';
 
@@ -72,7 +73,7 @@ function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: P
   const view = session && sessionView({ session, course, booking, context, loggedIn });
   const userId = context?.currentMember?.userId;
   const { book, submitting } = useBookSession({ storeId, sessionId, session, view, userId, reload: load });
-  const [checkIn, checkingIn] = useCheckInHere(storeId, booking, load);
+  const { act, busy } = useBookingActions({ storeId, reload: load });
 
   if (!session || !view) {
     return (
@@ -90,11 +91,11 @@ function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: P
     navigation.navigate('appointment/booking', { storeId, bookingId: session.myBookingId, sessionId });
   const { label, disabled } = mainButton(session, view, {
     loading,
-    submitting: submitting || checkingIn,
+    submitting: submitting || busy !== undefined,
     member,
   });
   const press = () => {
-    if (view.canCheckIn) void checkIn();
+    if (view.canCheckIn && booking) act('check-in', booking);
     else if (view.hasMyBooking) openBooking();
     else if (ensureLogin()) void book();
   };
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   footer: { gap: 10 },
   link: {
     paddingVertical: 4,
-    color: '#374151',
+    color: BODY,
     fontSize: 14,
     textAlign: 'center',
     textDecorationLine: 'underline',

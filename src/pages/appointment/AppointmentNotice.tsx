@@ -5,6 +5,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { resolveStoreId } from './shared/api/replies';
 import { useBack, useBackKey } from './shared/screen/useBack';
 import { BookingScreen } from './shared/ui/BookingScreen';
+import { INK, MUTED, SOFT } from './shared/ui/colors';
 
 export const screenProps = { options: standardOptions('门店规则') };
 
@@ -18,7 +19,7 @@ export default function AppointmentNotice() {
     <BookingScreen title="门店规则" onBack={back}>
       <View style={styles.card}>
         <View style={styles.disc}>
-          <LucideIcon name="info-circle" size={24} color="#6B7280" />
+          <LucideIcon name="info-circle" size={24} color={MUTED} />
         </View>
         <Text accessibilityRole="header" style={styles.title}>
           门店规则暂未同步
@@ -47,8 +48,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginBottom: 8,
     borderRadius: 28,
-    backgroundColor: '#F3F4F6',
+    backgroundColor: SOFT,
   },
-  title: { color: '#111827', fontSize: 17, lineHeight: 24, fontWeight: '600' },
-  text: { color: '#6B7280', fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  title: { color: INK, fontSize: 17, lineHeight: 24, fontWeight: '600' },
+  text: { color: MUTED, fontSize: 14, lineHeight: 21, textAlign: 'center' },
 });

@@ -10,9 +10,8 @@ import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Chips } from './shared/ui/Chips';
 import { Failure, Notice, Waiting } from './shared/ui/LoadState';
+import { NavAction } from './shared/ui/NavAction';
 import { APPOINTMENT_PAGE_BACKGROUND } from './shared/ui/pageStyle';
-import { EmptyState } from './workbench/parts';
-import { RefreshButton } from './workbench/RefreshButton';
 import { TabContent, type TabKey, tabs } from './workbench/TabContent';
 import { TeacherCard } from './workbench/TeacherCard';
 import { useFeedback } from './workbench/useFeedback';
@@ -57,7 +56,8 @@ export default function AppointmentTeacherScreen() {
       return <Notice within icon="user-round" title="请先登录" action="去登录" onPress={ensureLogin} />;
     if (loading) return <Waiting text="加载中" />;
     if (context === undefined) return <Failure within onRetry={load} />;
-    if (!context?.hasTeacher) return <EmptyState title="当前账号还没有绑定老师身份" />;
+    if (!context?.hasTeacher)
+      return <Notice within icon="inbox" iconSize={30} title="当前账号还没有绑定老师身份" />;
     return (
       <TabContent
         {...{ tab, workbench, leave, feedback }}
@@ -70,7 +70,7 @@ export default function AppointmentTeacherScreen() {
     <BookingScreen
       title="老师工作台"
       onBack={() => navigation.goBack()}
-      right={<RefreshButton onPress={() => loggedIn && load()} />}
+      right={<NavAction icon="refresh-cw" label="刷新老师工作台" onPress={() => loggedIn && load()} />}
       scrollRef={scroll}
       stickyHeaderIndices={[1]}
     >

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AppointmentBooking } from '../shared/api/records';
 import type { MemberAction } from '../shared/rules/writeKeys';
+import { BODY, INK } from '../shared/ui/colors';
 import { offeredActions } from './bookingRules';
 
 interface Props {
@@ -50,9 +51,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   wide: { flex: 1, minHeight: 50, borderRadius: 25 },
-  primary: { borderColor: '#111827', backgroundColor: '#111827' },
+  primary: { borderColor: INK, backgroundColor: INK },
   faint: { opacity: 0.5 },
-  text: { color: '#374151', fontSize: 14, fontWeight: '600' },
+  text: { color: BODY, fontSize: 14, fontWeight: '600' },
   wideText: { fontSize: 16 },
   primaryText: { color: '#FFFFFF' },
 });

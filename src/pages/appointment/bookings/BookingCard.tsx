@@ -1,21 +1,26 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AppointmentBooking } from '../shared/api/records';
+import { sessionTitle } from '../shared/rules/scheduleRules';
 import { formatHourWithUnit, localizeAppointmentText } from '../shared/rules/texts';
 import type { MemberAction } from '../shared/rules/writeKeys';
 import { formatDateTime } from '../shared/time/formatDateTime';
 import { appointmentDisplayInstant } from '../shared/time/time';
-import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import type { Tone } from '../shared/ui/colors';
+import { BODY, INK, MUTED, SOFT } from '../shared/ui/colors';
+import { pageStyles } from '../shared/ui/pageStyle';
+import { Tag } from '../shared/ui/Tag';
+import { TeacherLine } from '../shared/ui/TeacherLine';
 import { BookingActions } from './BookingActions';
 import { type BookingBucket, bookingBucket, bookingBucketTitle } from './bookingFilters';
-import { bookingTitle, checkInTime } from './bookingRules';
+import { checkInTime } from './bookingRules';
 import { RescheduleNotice } from './RescheduleNotice';
 
-const TONES: Record<BookingBucket, { backgroundColor: string; color: string }> = {
-  pendingReschedule: { backgroundColor: '#FFF7ED', color: '#C2410C' },
-  waitlisted: { backgroundColor: '#FEF3C7', color: '#B45309' },
-  history: { backgroundColor: '#F3F4F6', color: '#6B7280' },
-  upcoming: { backgroundColor: '#ECFDF5', color: '#059669' },
+const BUCKET_TONES: Record<BookingBucket, Tone> = {
+  pendingReschedule: 'orange',
+  waitlisted: 'yellow',
+  history: 'grey',
+  upcoming: 'green',
 };
 
 interface Props {
@@ -26,34 +31,31 @@ interface Props {
 }
 
 export const BookingCard = memo(({ booking, busy, onOpen, onAction }: Props) => {
-  const { startAt, startAtLocal, timeZone, teacherName, teacherAvatarUrl, roomName, hourCost } = booking;
+  const { startAt, startAtLocal, timeZone, hourCost } = booking;
   const start = formatDateTime(
     appointmentDisplayInstant(startAt || startAtLocal, timeZone),
     'YYYY-MM-DD HH:mm',
   );
   const policy = checkInTime(booking) || localizeAppointmentText(booking.cancelPolicyText);
   return (
-    <View style={styles.card}>
+    <View style={[pageStyles.card, styles.card]}>
       {/* Under the texts, so that the buttons stay buttons of their own, also for screen readers. */}
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${bookingTitle(booking)} ${start}`}
+        accessibilityLabel={`${sessionTitle(booking)} ${start}`}
         onPress={() => onOpen(booking)}
         style={({ pressed }) => [styles.under, pressed && styles.pressed]}
       />
       <View pointerEvents="none" style={styles.head}>
         <View style={styles.fill}>
-          <Text style={styles.title}>{bookingTitle(booking)}</Text>
+          <Text style={styles.title}>{sessionTitle(booking)}</Text>
           <Text style={styles.time}>{start}</Text>
         </View>
-        <Text style={[styles.tag, TONES[bookingBucket(booking)]]}>{bookingBucketTitle(booking)}</Text>
+        <Tag tone={BUCKET_TONES[bookingBucket(booking)]} text={bookingBucketTitle(booking)} />
       </View>
       <View pointerEvents="none" style={styles.row}>
         <Text style={styles.label}>老师/场地</Text>
-        <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
-        <Text numberOfLines={1} style={styles.value}>
-          {teacherName || '老师待定'} · {roomName || '场地待定'}
-        </Text>
+        <TeacherLine of={booking} />
       </View>
       <View pointerEvents="none" style={styles.row}>
         <Text style={styles.label}>消耗课时</Text>
@@ -75,30 +77,15 @@ export const BookingCard = memo(({ booking, busy, onOpen, onAction }: Props) => 
 });
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 10,
-    marginBottom: 12,
-    padding: 16,
-    borderRadius: 18,
-    backgroundColor: '#FFFFFF',
-    overflow: 'hidden',
-  },
+  card: { gap: 10, marginBottom: 12, overflow: 'hidden' },
   under: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  pressed: { backgroundColor: '#F3F4F6' },
+  pressed: { backgroundColor: SOFT },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   fill: { flex: 1, minWidth: 0 },
-  title: { color: '#111827', fontSize: 16, lineHeight: 22, fontWeight: '600' },
-  time: { marginTop: 3, color: '#4B5563', fontSize: 14 },
-  tag: {
-    overflow: 'hidden',
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 12,
-    fontSize: 12,
-    fontWeight: '600',
-  },
+  title: { color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  time: { marginTop: 3, color: BODY, fontSize: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { width: 70, color: '#6B7280', fontSize: 13 },
-  value: { flexShrink: 1, color: '#111827', fontSize: 13 },
-  policy: { color: '#6B7280', fontSize: 12, lineHeight: 17 },
+  label: { width: 70, color: MUTED, fontSize: 13 },
+  value: { flexShrink: 1, color: INK, fontSize: 13 },
+  policy: { color: MUTED, fontSize: 12, lineHeight: 17 },
 });

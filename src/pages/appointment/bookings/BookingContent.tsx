@@ -1,11 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { AppointmentBooking } from '../shared/api/records';
+import { sessionTitle } from '../shared/rules/scheduleRules';
 import { isHistoryBooking } from '../shared/rules/states';
 import { formatHourWithUnit, localizeAppointmentText } from '../shared/rules/texts';
 import { classTimes, formatStoreTime } from '../shared/time/classTimes';
 import { ClassHero, heroTags } from '../shared/ui/ClassHero';
 import { InfoCard, type InfoRow } from '../shared/ui/InfoCard';
-import { bookingStatusText, bookingTitle, checkInTime, isPending, offersCancel } from './bookingRules';
+import { pageStyles } from '../shared/ui/pageStyle';
+import { bookingStatusText, checkInTime, isPending, offersCancel } from './bookingRules';
 import { RescheduleNotice } from './RescheduleNotice';
 
 interface Props {
@@ -35,7 +37,7 @@ export function BookingContent({ booking, storeName }: Props) {
     checkIn !== '' && { icon: 'clock', label: '签到时间', value: checkIn },
   ];
   return (
-    <View style={styles.content}>
+    <View style={pageStyles.content}>
       <ClassHero
         date={times.date}
         label={status}
@@ -43,7 +45,7 @@ export function BookingContent({ booking, storeName }: Props) {
         place={[storeName || '门店待确认', roomName].filter(Boolean).join(' · ')}
         teacherName={teacherName}
         teacherAvatarUrl={teacherAvatarUrl}
-        title={bookingTitle(booking)}
+        title={sessionTitle(booking)}
       >
         <Text style={[heroTags.tag, isHistoryBooking(booking.state) ? heroTags.muted : heroTags.own]}>
           {status}
@@ -54,14 +56,9 @@ export function BookingContent({ booking, storeName }: Props) {
       <InfoCard title="预约信息" rows={rows.filter(row => row !== false)} />
       {cancelRules && (
         <InfoCard title="取消规则">
-          <Text style={styles.text}>{cancelRules}</Text>
+          <Text style={pageStyles.text}>{cancelRules}</Text>
         </InfoCard>
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
-  text: { color: '#4B5563', fontSize: 14, lineHeight: 21 },
-});

@@ -1,17 +1,14 @@
 import { useCallback, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/components/navigation';
-import { useBottomSpace } from '@/components/useBottomSpace';
-import { useRefreshControl } from '@/components/useRefreshControl';
 import type { AppointmentBooking, Id } from '../shared/api/records';
 import type { MemberAction } from '../shared/rules/writeKeys';
 import { Chips } from '../shared/ui/Chips';
 import { HoursCard } from '../shared/ui/HoursCard';
-import { ListEnd } from '../shared/ui/ListEnd';
+import { PagedList } from '../shared/ui/PagedList';
 import { toasts } from '../shared/ui/toasts';
 import { BookingCard } from './BookingCard';
 import { type BookingFilter, bookingFilters, bookingMatchesFilter } from './bookingFilters';
-import { ListEmpty } from './ListEmpty';
 import type { useMyBookings } from './useMyBookings';
 
 interface Props {
@@ -21,16 +18,13 @@ interface Props {
   act: (action: MemberAction, booking: AppointmentBooking) => void;
 }
 
-const END_DISTANCE = 0.2;
 const NONE: AppointmentBooking[] = [];
 
-/** The member's hours over their bookings, which load on as the end comes near. */
+/** The member's hours over their bookings. */
 export function BookingList({ my, busy, act }: Props) {
-  const { storeId, rows, filter, choose, reloadList, refresh, loadMore, more, failed } = my;
+  const { storeId, rows, filter, choose, reloadList } = my;
   const navigation = useAppNavigation();
   const list = useRef<FlatList<AppointmentBooking>>(null);
-  const refreshControl = useRefreshControl(refresh);
-  const bottom = useBottomSpace();
 
   const open = useCallback(
     ({ id: bookingId, sessionId }: AppointmentBooking) => {
@@ -48,19 +42,14 @@ export function BookingList({ my, busy, act }: Props) {
   const waiting = my.loading || my.waiting;
   const bookings = waiting ? NONE : rows.filter(booking => bookingMatchesFilter(booking, filter));
   return (
-    <FlatList
+    <PagedList
       ref={list}
-      data={bookings}
+      rows={bookings}
       keyExtractor={booking => String(booking.id)}
       renderItem={({ item }) => (
         <BookingCard booking={item} busy={item.id === busy} onOpen={open} onAction={act} />
       )}
-      refreshControl={refreshControl}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-      onEndReachedThreshold={END_DISTANCE}
-      onEndReached={loadMore}
-      ListHeaderComponent={
+      header={
         <View style={styles.head}>
           <HoursCard
             context={my.context}
@@ -71,23 +60,19 @@ export function BookingList({ my, busy, act }: Props) {
           <Chips choices={bookingFilters} current={filter} onChoose={chooseFilter} />
         </View>
       }
-      ListEmptyComponent={<ListEmpty waiting={waiting} failed={failed} onRetry={reloadList} />}
-      ListFooterComponent={
-        bookings.length > 0 ? (
-          <ListEnd
-            loadingMore={my.running === 'more'}
-            more={more}
-            failed={failed}
-            allText="没有更多预约"
-            onMore={failed ? reloadList : loadMore}
-          />
-        ) : undefined
-      }
+      waiting={waiting}
+      failed={my.failed}
+      loadingMore={my.running === 'more'}
+      more={my.more}
+      allText="没有更多预约"
+      none={{ title: '当前状态下暂无预约' }}
+      onRefresh={my.refresh}
+      onRetry={reloadList}
+      onMore={my.loadMore}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 4 },
   head: { gap: 14, marginBottom: 14 },
 });

@@ -3,11 +3,11 @@ import { BOOKING_STATE, isHistoryBooking } from '../shared/rules/states';
 import { bookingStatusText, isPending } from './bookingRules';
 
 export const bookingFilters = [
-  { key: 'all', text: '全部' },
-  { key: 'pendingReschedule', text: '待确认改期' },
-  { key: 'upcoming', text: '即将上课' },
-  { key: 'waitlisted', text: '候补中' },
-  { key: 'history', text: '历史记录' },
+  { key: 'all', title: '全部' },
+  { key: 'pendingReschedule', title: '待确认改期' },
+  { key: 'upcoming', title: '即将上课' },
+  { key: 'waitlisted', title: '候补中' },
+  { key: 'history', title: '历史记录' },
 ] as const;
 
 export type BookingFilter = (typeof bookingFilters)[number]['key'];

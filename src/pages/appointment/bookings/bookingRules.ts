@@ -15,7 +15,7 @@ type Booking = Partial<AppointmentBooking>;
 
 export const isPending = (booking: Booking) => booking.rescheduleState === RESCHEDULE_STATE.pending;
 
-export interface OfferedAction {
+interface OfferedAction {
   action: MemberAction;
   text: string;
   primary: boolean;
@@ -38,8 +38,6 @@ export function offeredActions(booking: Booking): OfferedAction[] {
 
 export const offersCancel = (booking: Booking) =>
   offeredActions(booking).some(({ action }) => action === 'cancel');
-
-export const bookingTitle = (booking: Booking) => booking.courseTitle || booking.courseName || '预约课程';
 
 export const bookingStatusText = (booking: Booking) =>
   isPending(booking)

@@ -17,10 +17,33 @@ import { localizeAppointmentText } from '../shared/rules/texts';
 import { createAppointmentIdempotencyKeyStore, type MemberAction } from '../shared/rules/writeKeys';
 import { toasts } from '../shared/ui/toasts';
 
-const WORDS: Record<MemberAction, { running: string; done: string; failed: string }> = {
-  cancel: { running: '取消中...', done: '已取消预约', failed: '取消失败' },
-  'check-in': { running: '签到中...', done: '已签到', failed: '签到失败' },
-  'confirm-reschedule': { running: '确认中...', done: '已确认改期', failed: '确认失败' },
+interface Words {
+  running: string;
+  done: string;
+  failed: string;
+  /** For an answer that does not tell how it ended. */
+  unclear: string;
+}
+
+const WORDS: Record<MemberAction, Words> = {
+  cancel: {
+    running: '取消中...',
+    done: '已取消预约',
+    failed: '取消失败',
+    unclear: '取消失败，请稍后重试',
+  },
+  'check-in': {
+    running: '签到中...',
+    done: '已签到',
+    failed: '签到失败',
+    unclear: '签到结果未确认，请刷新预约状态后重试',
+  },
+  'confirm-reschedule': {
+    running: '确认中...',
+    done: '已确认改期',
+    failed: '确认失败',
+    unclear: '确认失败，请稍后重试',
+  },
 };
 
 const NO_TERMS = '取消条件暂不可用，请刷新后重试';
@@ -49,7 +72,7 @@ export function useBookingActions({ storeId, allowed = () => true, reload, onFre
     subject: Id,
     send: (idempotencyKey: string) => ReturnType<typeof appointmentService.cancel>,
   ) {
-    const { running, done, failed } = WORDS[action];
+    const { running, done, failed, unclear } = WORDS[action];
     let succeeded: boolean;
     toasts.busy(running);
     try {
@@ -59,7 +82,7 @@ export function useBookingActions({ storeId, allowed = () => true, reload, onFre
       if (succeeded) toasts.success(done);
       else toasts.info(appointmentActionErrorMessage(reply, failed));
     } catch {
-      return toasts.info(`${failed}，请稍后重试`);
+      return toasts.info(unclear);
     }
     // A refused cancellation means that the booking is no longer as it is shown.
     if (succeeded || action === 'cancel') await reload();

@@ -1,6 +1,6 @@
 import type { AppointmentSession } from '../shared/api/records';
 import { SESSION_STATE } from '../shared/rules/states';
-import { byStart, startMoment } from '../shared/time/classTimes';
+import { sortByStartAt, startMoment } from '../shared/time/classTimes';
 
 const LISTED = 6;
 
@@ -11,7 +11,7 @@ export const comingSessions = <Session extends Partial<AppointmentSession>>(
 ): Session[] =>
   sessions
     .filter(session => startMoment(session) > now)
-    .sort(byStart)
+    .sort(sortByStartAt)
     .slice(0, LISTED);
 
 export function sessionSeatText(session: Partial<AppointmentSession>): string {

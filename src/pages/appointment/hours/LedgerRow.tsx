@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { INK, LINE, MUTED } from '../shared/ui/colors';
 import type { LedgerLine } from './ledgerView';
 
 interface Props {
@@ -36,11 +37,11 @@ const styles = StyleSheet.create({
   line: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
   first: { borderTopLeftRadius: 18, borderTopRightRadius: 18 },
   end: { paddingBottom: 4, borderBottomLeftRadius: 18, borderBottomRightRadius: 18 },
-  month: { paddingTop: 16, paddingBottom: 4, color: '#6B7280', fontSize: 13, fontWeight: '600' },
+  month: { paddingTop: 16, paddingBottom: 4, color: MUTED, fontSize: 13, fontWeight: '600' },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#E5E7EB' },
-  title: { color: '#111827', fontSize: 15, lineHeight: 21, fontWeight: '500' },
-  text: { marginTop: 2, color: '#6B7280', fontSize: 12, lineHeight: 17 },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: LINE },
+  title: { color: INK, fontSize: 15, lineHeight: 21, fontWeight: '500' },
+  text: { marginTop: 2, color: MUTED, fontSize: 12, lineHeight: 17 },
   change: { color: '#047857', fontSize: 15, fontWeight: '600' },
   spent: { color: '#DC2626' },
 });

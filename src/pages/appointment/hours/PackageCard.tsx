@@ -1,6 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { HourPackage } from '../shared/api/records';
 import { packageStateText } from '../shared/rules/states';
+import { INK, LINE, MUTED } from '../shared/ui/colors';
+import { pageStyles } from '../shared/ui/pageStyle';
+import { Tag } from '../shared/ui/Tag';
 import { packageTexts } from './packageView';
 
 interface Props {
@@ -11,13 +14,13 @@ interface Props {
 export function PackageCard({ hourPackage, timeZone }: Props) {
   const { expiry, available, share, occupied, unconsumed } = packageTexts(hourPackage, timeZone);
   return (
-    <View style={styles.card}>
+    <View style={pageStyles.card}>
       <View style={styles.head}>
         <View style={styles.fill}>
           <Text style={styles.title}>{hourPackage.title}</Text>
           <Text style={styles.expiry}>到期：{expiry}</Text>
         </View>
-        <Text style={styles.state}>{packageStateText(Number(hourPackage.state))}</Text>
+        <Tag tone="green" text={packageStateText(Number(hourPackage.state))} />
       </View>
       <Text style={styles.available}>{available}</Text>
       {share !== undefined && (
@@ -34,24 +37,13 @@ export function PackageCard({ hourPackage, timeZone }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 18, backgroundColor: '#FFFFFF' },
   fill: { flex: 1, minWidth: 0 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  title: { color: '#111827', fontSize: 16, lineHeight: 22, fontWeight: '600' },
-  expiry: { marginTop: 3, color: '#6B7280', fontSize: 13, lineHeight: 18 },
-  state: {
-    overflow: 'hidden',
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 12,
-    color: '#047857',
-    fontSize: 12,
-    fontWeight: '600',
-    backgroundColor: '#ECFDF5',
-  },
-  available: { marginTop: 12, color: '#111827', fontSize: 19, lineHeight: 26, fontWeight: '700' },
-  bar: { height: 5, marginTop: 10, borderRadius: 3, backgroundColor: '#E5E7EB', overflow: 'hidden' },
-  left: { height: '100%', borderRadius: 3, backgroundColor: '#111827' },
+  title: { color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  expiry: { marginTop: 3, color: MUTED, fontSize: 13, lineHeight: 18 },
+  available: { marginTop: 12, color: INK, fontSize: 19, lineHeight: 26, fontWeight: '700' },
+  bar: { height: 5, marginTop: 10, borderRadius: 3, backgroundColor: LINE, overflow: 'hidden' },
+  left: { height: '100%', borderRadius: 3, backgroundColor: INK },
   rest: { gap: 4, marginTop: 12 },
-  text: { color: '#6B7280', fontSize: 13, lineHeight: 18 },
+  text: { color: MUTED, fontSize: 13, lineHeight: 18 },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FAINT } from '../shared/ui/colors';
 import { HoursCard } from '../shared/ui/HoursCard';
-import { Failure } from '../shared/ui/LoadState';
+import { Failure, Notice } from '../shared/ui/LoadState';
+import { pageStyles } from '../shared/ui/pageStyle';
 import { Tiles } from '../shared/ui/Tiles';
 import { PackageCard } from './PackageCard';
 import { packageTotals } from './packageView';
@@ -13,7 +15,7 @@ type Props = Pick<ReturnType<typeof usePackages>, 'context' | 'packages' | 'fail
 };
 
 export const PackageList = ({ context, packages, failed, timeZone, onRetry }: Props) => (
-  <View style={styles.content}>
+  <View style={pageStyles.content}>
     <HoursCard
       context={context}
       packages={packages}
@@ -37,18 +39,14 @@ export const PackageList = ({ context, packages, failed, timeZone, onRetry }: Pr
       />
     )}
     {!failed && packages.length === 0 && (
-      <View style={styles.none}>
-        <Text style={styles.title}>暂无课时包</Text>
-        <Text style={styles.text}>请联系门店开通课时</Text>
-      </View>
+      <Notice within icon="wallet-outline" title="暂无课时包" text="请联系门店开通课时" />
     )}
     {!failed && packages.map(one => <PackageCard key={one.id} hourPackage={one} timeZone={timeZone} />)}
   </View>
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
-  label: { color: '#9CA3AF', fontSize: 13, lineHeight: 18 },
+  label: { color: FAINT, fontSize: 13, lineHeight: 18 },
   store: {
     marginTop: 2,
     marginBottom: 14,
@@ -57,7 +55,4 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     fontWeight: '600',
   },
-  none: { gap: 6, padding: 20, borderRadius: 18, backgroundColor: '#FFFFFF' },
-  title: { color: '#111827', fontSize: 16, fontWeight: '600' },
-  text: { color: '#6B7280', fontSize: 14, lineHeight: 20 },
 });

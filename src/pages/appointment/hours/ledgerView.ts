@@ -4,12 +4,12 @@ import { formatStoreTime } from '../shared/time/classTimes';
 
 export type LedgerFilter = 'all' | 'issue' | 'charge' | 'refund' | 'adjust';
 
-export const ledgerFilters: { key: LedgerFilter; text: string; eventType?: number }[] = [
-  { key: 'all', text: '全部' },
-  { key: 'issue', text: '开通', eventType: 100 },
-  { key: 'charge', text: '扣减', eventType: 200 },
-  { key: 'refund', text: '返还', eventType: 300 },
-  { key: 'adjust', text: '调整', eventType: 400 },
+export const ledgerFilters: { key: LedgerFilter; title: string; eventType?: number }[] = [
+  { key: 'all', title: '全部' },
+  { key: 'issue', title: '开通', eventType: 100 },
+  { key: 'charge', title: '扣减', eventType: 200 },
+  { key: 'refund', title: '返还', eventType: 300 },
+  { key: 'adjust', title: '调整', eventType: 400 },
 ];
 
 export function ledgerFilterQuery(filter: LedgerFilter) {
@@ -18,7 +18,7 @@ export function ledgerFilterQuery(filter: LedgerFilter) {
 }
 
 export const ledgerTypeText = (eventType: unknown): string =>
-  ledgerFilters.find(one => one.eventType === Number(eventType))?.text ?? '流水';
+  ledgerFilters.find(one => one.eventType === Number(eventType))?.title ?? '流水';
 
 /** A line of the ledger as it is drawn. */
 export type LedgerLine =

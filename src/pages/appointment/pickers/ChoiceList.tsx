@@ -3,6 +3,7 @@ import { memo, type ReactElement, useCallback } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import { INK, LINE, MUTED, SOFT } from '../shared/ui/colors';
 
 export interface Choice {
   /** Empty for the choice that takes everything. */
@@ -70,7 +71,7 @@ const Row = memo(<Item extends Choice>({ choice, chosen, onChoose }: RowProps<It
         </Text>
       )}
     </View>
-    {chosen && <LucideIcon name="check" size={18} color="#111827" />}
+    {chosen && <LucideIcon name="check" size={18} color={INK} />}
   </Pressable>
 )) as <Item extends Choice>(props: RowProps<Item>) => ReactElement;
 
@@ -86,9 +87,9 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderRadius: 12,
   },
-  chosen: { backgroundColor: '#F3F4F6' },
-  pressed: { backgroundColor: '#E5E7EB' },
+  chosen: { backgroundColor: SOFT },
+  pressed: { backgroundColor: LINE },
   texts: { flex: 1, gap: 3 },
-  title: { color: '#111827', fontSize: 15, fontWeight: '500' },
-  desc: { minHeight: 17, color: '#6B7280', fontSize: 13 },
+  title: { color: INK, fontSize: 15, fontWeight: '500' },
+  desc: { minHeight: 17, color: MUTED, fontSize: 13 },
 });

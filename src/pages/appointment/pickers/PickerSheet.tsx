@@ -10,6 +10,7 @@ import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { onBackButton } from '@/platform/backButton';
+import { BODY, INK, SOFT } from '../shared/ui/colors';
 import type { SheetRef } from './useSheetOpener';
 
 interface Props {
@@ -18,7 +19,7 @@ interface Props {
   /** As a share of the screen. */
   height?: `${number}%`;
   /** It begins to close, whoever closes it. */
-  onClose: () => void;
+  onClose: (sheet: SheetRef) => void;
   onDismiss?: () => void;
   children: ReactNode;
 }
@@ -31,9 +32,9 @@ export function PickerSheet({ sheetRef, title, height = '72%', onClose, onDismis
   const onAnimate = useCallback(
     (_: number, to: number) => {
       setOpen(to !== -1);
-      if (to === -1) onClose();
+      if (to === -1) onClose(sheetRef);
     },
-    [onClose],
+    [onClose, sheetRef],
   );
   // The phone's back button closes the sheet, not the tab behind it.
   useEffect(() => (open ? onBackButton(() => sheetRef.current?.dismiss()) : undefined), [open, sheetRef]);
@@ -64,7 +65,7 @@ export function PickerSheet({ sheetRef, title, height = '72%', onClose, onDismis
           onPress={() => sheetRef.current?.dismiss()}
           style={styles.close}
         >
-          <LucideIcon name="close" size={18} color="#374151" />
+          <LucideIcon name="close" size={18} color={BODY} />
         </Pressable>
       </View>
       {children}
@@ -93,13 +94,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingBottom: 12,
   },
-  title: { color: '#111827', fontSize: 18, fontWeight: '600' },
+  title: { color: INK, fontSize: 18, fontWeight: '600' },
   close: {
     width: 32,
     height: 32,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,
-    backgroundColor: '#F3F4F6',
+    backgroundColor: SOFT,
   },
 });

@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { AVAILABILITY_FILTER_HEIGHT } from '../schedule/scheduleLayout';
 import type { AppointmentCourse } from '../shared/api/records';
@@ -19,27 +19,26 @@ import {
   courseOptionMatchesFilterCategory,
   courseTitle,
 } from '../shared/rules/scheduleRules';
+import { Chips } from '../shared/ui/Chips';
+import { BODY, INK, MUTED, SOFT } from '../shared/ui/colors';
 import { type Choice, ChoiceList } from './ChoiceList';
 import { PickerSheet } from './PickerSheet';
 import { SearchBox } from './SearchBox';
 import { useSearch } from './search';
 import { useSheetOpener } from './useSheetOpener';
 
-export interface FilterData {
+interface FilterData {
   courseOptionSource: AppointmentCourse[];
   teacherFilterSource: Choice[];
 }
 
-export interface FilterSelection {
+interface FilterSelection {
   /** Empty for all. */
   courseId: string;
   teacherId: string;
 }
 
 export interface ScheduleFilterHandle {
-  openCourse(): void;
-  openTeacher(): void;
-  dismiss(): void;
   reset(): void;
   setFilterData(data: FilterData): void;
   setSelection(selection: FilterSelection): void;
@@ -62,24 +61,16 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
   const [search, setSearch] = useState(NO_SEARCH);
   const courseSheet = useRef<BottomSheetModal>(null);
   const teacherSheet = useRef<BottomSheetModal>(null);
-  const { open, cancel } = useSheetOpener();
+  const { open, dismiss, onClose } = useSheetOpener();
 
-  const handle = useMemo(() => {
-    const dismiss = () => {
-      cancel();
-      courseSheet.current?.dismiss();
-      teacherSheet.current?.dismiss();
-    };
+  useImperativeHandle(ref, () => {
     const reset = () => {
       dismiss();
       setSearch(NO_SEARCH);
       setSelection(NO_SELECTION);
     };
-    const openCourse = () => open(courseSheet);
-    const openTeacher = () => open(teacherSheet);
-    return { openCourse, openTeacher, dismiss, reset, setFilterData, setSelection };
-  }, [open, cancel]);
-  useImperativeHandle(ref, () => handle, [handle]);
+    return { reset, setFilterData, setSelection };
+  }, [dismiss]);
 
   const changeSearch = useCallback(
     (change: Partial<typeof NO_SEARCH>) => setSearch(last => ({ ...last, ...change })),
@@ -87,21 +78,21 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
   );
   const chooseCourse = useCallback(
     ({ id }: Choice) => {
-      courseSheet.current?.dismiss();
+      dismiss();
       changeSearch({ course: '', ...(!id && { category: 'all' }) });
       setSelection(last => ({ ...last, courseId: id }));
       startTransition(() => onSelectCourse(id));
     },
-    [changeSearch, onSelectCourse],
+    [dismiss, changeSearch, onSelectCourse],
   );
   const chooseTeacher = useCallback(
     ({ id }: Choice) => {
-      teacherSheet.current?.dismiss();
+      dismiss();
       changeSearch({ teacher: '' });
       setSelection(last => ({ ...last, teacherId: id }));
       startTransition(() => onSelectTeacher(id));
     },
-    [changeSearch, onSelectTeacher],
+    [dismiss, changeSearch, onSelectTeacher],
   );
 
   const course = courseOptionSource.find(({ id }) => String(id) === courseId);
@@ -112,21 +103,28 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
         icon="book-open"
         active={courseId !== ''}
         text={courseId ? (course ? courseTitle(course) : '课程') : '全部课程'}
-        onPress={handle.openCourse}
+        onPress={() => open(courseSheet)}
       />
       <FilterButton
         icon="user"
         active={teacherId !== ''}
         text={teacherId ? (teacher?.title ?? '指定老师') : '全部老师'}
-        onPress={handle.openTeacher}
+        onPress={() => open(teacherSheet)}
       />
-      <PickerSheet sheetRef={courseSheet} title="选择课程" onClose={cancel}>
+      <PickerSheet sheetRef={courseSheet} title="选择课程" onClose={onClose}>
         <SearchBox
           placeholder="搜索课程"
           value={search.course}
           onChange={text => changeSearch({ course: text })}
         />
-        <Categories chosen={search.category} onChoose={category => changeSearch({ category })} />
+        <View style={styles.categories}>
+          <Chips
+            choices={courseFilterCategories}
+            current={search.category}
+            onChoose={category => changeSearch({ category })}
+            color={SOFT}
+          />
+        </View>
         <CourseChoices
           courses={courseOptionSource}
           category={search.category}
@@ -135,7 +133,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
           onChoose={chooseCourse}
         />
       </PickerSheet>
-      <PickerSheet sheetRef={teacherSheet} title="选择老师" onClose={cancel}>
+      <PickerSheet sheetRef={teacherSheet} title="选择老师" onClose={onClose}>
         <SearchBox
           placeholder="搜索老师"
           value={search.teacher}
@@ -162,7 +160,7 @@ interface FilterButtonProps {
 }
 
 function FilterButton({ icon, text, active, onPress }: FilterButtonProps) {
-  const color = active ? '#FFFFFF' : '#374151';
+  const color = active ? '#FFFFFF' : BODY;
   return (
     <Pressable
       accessibilityRole="button"
@@ -178,31 +176,6 @@ function FilterButton({ icon, text, active, onPress }: FilterButtonProps) {
     </Pressable>
   );
 }
-
-const Categories = ({ chosen, onChoose }: { chosen: string; onChoose: (key: string) => void }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
-    style={styles.categories}
-    contentContainerStyle={styles.categoryRow}
-  >
-    {courseFilterCategories.map(({ key, title }) => (
-      <Pressable
-        key={key}
-        accessibilityRole="button"
-        accessibilityState={{ selected: key === chosen }}
-        hitSlop={{ top: 6, bottom: 6 }}
-        onPress={() => onChoose(key)}
-        style={[styles.category, key === chosen && styles.active]}
-      >
-        <Text numberOfLines={1} style={[styles.categoryText, key === chosen && styles.activeText]}>
-          {title}
-        </Text>
-      </Pressable>
-    ))}
-  </ScrollView>
-);
 
 const ALL_COURSES: Choice = { id: '', title: '全部课程', desc: '不限课程' };
 const ALL_TEACHERS: Choice = { id: '', title: '全部老师', desc: '不限老师' };
@@ -258,20 +231,10 @@ const styles = StyleSheet.create({
     borderRadius: AVAILABILITY_FILTER_HEIGHT / 2,
     backgroundColor: '#FFFFFF',
   },
-  active: { backgroundColor: '#111827' },
-  activeText: { color: '#FFFFFF' },
+  active: { backgroundColor: INK },
   pressed: { opacity: 0.7 },
   icon: { flexShrink: 0 },
   buttonText: { flex: 1, minWidth: 0, fontSize: 12, fontWeight: '500', textAlign: 'center' },
-  categories: { flexGrow: 0, flexShrink: 0, marginBottom: 4 },
-  categoryRow: { gap: 8, paddingHorizontal: 20, paddingVertical: 4 },
-  category: {
-    height: 32,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderRadius: 16,
-    backgroundColor: '#F3F4F6',
-  },
-  categoryText: { color: '#374151', fontSize: 13 },
-  noMatch: { paddingVertical: 32, color: '#6B7280', fontSize: 14, textAlign: 'center' },
+  categories: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+  noMatch: { paddingVertical: 32, color: MUTED, fontSize: 14, textAlign: 'center' },
 });

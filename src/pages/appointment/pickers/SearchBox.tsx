@@ -1,6 +1,7 @@
 import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
 import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { FAINT, INK, MUTED, SOFT } from '../shared/ui/colors';
 
 // The sheet's own input moves it above the keyboard, and throws in a browser.
 const Input = Platform.OS === 'web' ? TextInput : BottomSheetTextInput;
@@ -13,11 +14,11 @@ interface Props {
 
 export const SearchBox = ({ placeholder, value, onChange }: Props) => (
   <View style={styles.box}>
-    <LucideIcon name="search" size={18} color="#6B7280" />
+    <LucideIcon name="search" size={18} color={MUTED} />
     <Input
       accessibilityLabel={placeholder}
       placeholder={placeholder}
-      placeholderTextColor="#9CA3AF"
+      placeholderTextColor={FAINT}
       value={value}
       onChangeText={onChange}
       returnKeyType="search"
@@ -33,7 +34,7 @@ export const SearchBox = ({ placeholder, value, onChange }: Props) => (
         hitSlop={10}
         onPress={() => onChange('')}
       >
-        <LucideIcon name="close" size={16} color="#6B7280" />
+        <LucideIcon name="close" size={16} color={MUTED} />
       </Pressable>
     )}
   </View>
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     paddingHorizontal: 14,
     borderRadius: 12,
-    backgroundColor: '#F3F4F6',
+    backgroundColor: SOFT,
   },
   // Smaller text makes browsers on phones zoom in.
   input: {
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
-    color: '#111827',
+    color: INK,
     fontSize: 16,
     outlineStyle: 'solid',
     outlineWidth: 0,

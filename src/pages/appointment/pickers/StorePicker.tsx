@@ -1,32 +1,17 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import {
-  memo,
-  type Ref,
-  startTransition,
-  useCallback,
-  useEffect,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { memo, startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { appointmentStoreKey } from '../shared/api/contract';
 import type { AppointmentStore } from '../shared/api/records';
+import { FAINT, INK, MUTED } from '../shared/ui/colors';
 import { type Choice, ChoiceList } from './ChoiceList';
 import { PickerSheet } from './PickerSheet';
 import { SearchBox } from './SearchBox';
 import { useSearch } from './search';
 import { useSheetOpener } from './useSheetOpener';
 
-export interface StorePickerHandle {
-  open(): void;
-  dismiss(): void;
-}
-
 interface Props {
-  ref?: Ref<StorePickerHandle>;
   visible: boolean;
   disabled: boolean;
   activeStoreId: string;
@@ -39,10 +24,10 @@ interface Props {
 }
 
 /** The store in the tab's header, and the sheet in which the member changes it. */
-export const StorePicker = memo(({ ref, visible, disabled, selectedStoreName, ...props }: Props) => {
+export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...props }: Props) => {
   const { activeStoreId, stores, loading, onOpenOptions, onSelectStore } = props;
   const sheet = useRef<BottomSheetModal>(null);
-  const { open: openSheet, cancel } = useSheetOpener();
+  const opener = useSheetOpener();
   const [text, setText] = useState('');
   const forgetText = useCallback(() => setText(''), []);
 
@@ -52,20 +37,18 @@ export const StorePicker = memo(({ ref, visible, disabled, selectedStoreName, ..
   const open = useCallback(() => {
     if (disabled) return;
     forgetText();
-    openSheet(sheet);
+    opener.open(sheet);
     clearTimeout(asking.current);
     // Rows that change while the sheet still moves would make it stutter.
     asking.current = setTimeout(onOpenOptions, 285);
-  }, [disabled, forgetText, openSheet, onOpenOptions]);
-  const dismiss = useCallback(() => sheet.current?.dismiss(), []);
-  useImperativeHandle(ref, () => ({ open, dismiss }), [open, dismiss]);
+  }, [disabled, forgetText, opener, onOpenOptions]);
 
   const choose = useCallback(
     ({ store }: StoreChoice) => {
-      dismiss();
+      opener.dismiss();
       startTransition(() => onSelectStore(store));
     },
-    [dismiss, onSelectStore],
+    [opener, onSelectStore],
   );
 
   if (!visible) return null;
@@ -79,13 +62,19 @@ export const StorePicker = memo(({ ref, visible, disabled, selectedStoreName, ..
         onPress={open}
         style={({ pressed }) => [styles.selector, pressed && styles.pressed]}
       >
-        <LucideIcon name="area" size={18} color="#111827" style={styles.icon} />
+        <LucideIcon name="area" size={18} color={INK} style={styles.icon} />
         <Text numberOfLines={1} style={styles.name}>
           {selectedStoreName}
         </Text>
-        {!disabled && <LucideIcon name="chevron-down" size={16} color="#6B7280" style={styles.icon} />}
+        {!disabled && <LucideIcon name="chevron-down" size={16} color={MUTED} style={styles.icon} />}
       </Pressable>
-      <PickerSheet sheetRef={sheet} title="选择门店" height="70%" onClose={cancel} onDismiss={forgetText}>
+      <PickerSheet
+        sheetRef={sheet}
+        title="选择门店"
+        height="70%"
+        onClose={opener.onClose}
+        onDismiss={forgetText}
+      >
         <SearchBox placeholder="搜索门店" value={text} onChange={setText} />
         <Stores text={text} stores={stores} chosenId={activeStoreId} loading={loading} onChoose={choose} />
       </PickerSheet>
@@ -130,9 +119,9 @@ function NoStores({ loading, searching }: { loading: boolean; searching: boolean
   return (
     <View style={styles.empty}>
       {loading ? (
-        <ActivityIndicator color="#111827" />
+        <ActivityIndicator color={INK} />
       ) : (
-        <LucideIcon name="area" size={32} color="#9CA3AF" strokeWidth={1.5} />
+        <LucideIcon name="area" size={32} color={FAINT} strokeWidth={1.5} />
       )}
       <Text style={styles.emptyTitle}>{title}</Text>
       <Text style={styles.emptyText}>{hint}</Text>
@@ -144,8 +133,8 @@ const styles = StyleSheet.create({
   selector: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%', height: 36 },
   pressed: { opacity: 0.6 },
   icon: { flexShrink: 0 },
-  name: { flexShrink: 1, color: '#111827', fontSize: 17, fontWeight: '600' },
+  name: { flexShrink: 1, color: INK, fontSize: 17, fontWeight: '600' },
   empty: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 48 },
-  emptyTitle: { marginTop: 4, color: '#111827', fontSize: 16, fontWeight: '600' },
-  emptyText: { color: '#6B7280', fontSize: 13, lineHeight: 20, textAlign: 'center' },
+  emptyTitle: { marginTop: 4, color: INK, fontSize: 16, fontWeight: '600' },
+  emptyText: { color: MUTED, fontSize: 13, lineHeight: 20, textAlign: 'center' },
 });

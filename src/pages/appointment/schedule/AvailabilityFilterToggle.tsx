@@ -2,6 +2,7 @@ import { memo, startTransition, useEffect, useOptimistic } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { type AvailabilityFilter, availabilityFilterOptions } from '../shared/rules/scheduleRules';
+import { FAINT, INK, LINE, MUTED } from '../shared/ui/colors';
 import {
   AVAILABILITY_FILTER_HEIGHT,
   AVAILABILITY_FILTER_ITEM_WIDTH,
@@ -9,7 +10,6 @@ import {
   AVAILABILITY_FILTER_WIDTH,
 } from './scheduleLayout';
 import { slideTo } from './slide';
-import { FAINT, INK, MUTED } from './tones';
 
 interface Props {
   value: AvailabilityFilter;
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     height: AVAILABILITY_FILTER_HEIGHT,
     padding: AVAILABILITY_FILTER_PADDING,
     borderRadius: AVAILABILITY_FILTER_HEIGHT / 2,
-    backgroundColor: '#E5E7EB',
+    backgroundColor: LINE,
   },
   indicator: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { INK } from './tones';
+import { INK } from '../shared/ui/colors';
 
 /** The dark button at the foot of a catalogue card. */
 export const CardButton = ({ label, onPress }: { label: string; onPress: () => void }) => (

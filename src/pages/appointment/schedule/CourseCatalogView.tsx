@@ -4,13 +4,13 @@ import type { AppointmentCourse, AppointmentSession } from '../shared/api/record
 import { courseTitle } from '../shared/rules/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
 import { AppointmentCover } from '../shared/ui/AppointmentCover';
-import { Badge } from './Badge';
+import { Badge } from '../shared/ui/Badge';
+import { MUTED } from '../shared/ui/colors';
+import { Notice } from '../shared/ui/LoadState';
 import { CardButton } from './CardButton';
 import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
-import { EmptyList } from './EmptyList';
 import type { CourseListItem } from './scheduleLists';
-import { MUTED } from './tones';
 
 interface Callbacks {
   onOpenCourse: (course: AppointmentCourse, sessions: AppointmentSession[]) => void;
@@ -53,7 +53,7 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
 });
 
 const keyOf = ({ course }: CourseListItem) => String(course.id);
-const empty = <EmptyList title="暂无课程" text="后台发布课程后会同步到 app" />;
+const empty = <Notice within iconSize={34} title="暂无课程" text="后台发布课程后会同步到 app" />;
 
 interface Props extends Callbacks {
   courseListItems: CourseListItem[];

@@ -1,11 +1,11 @@
 import { memo, type Ref } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { type AvailabilityFilter, type CalendarDay, localDayLabel } from '../shared/rules/scheduleRules';
+import { INK, MUTED } from '../shared/ui/colors';
 import { ShiftButton } from './ShiftButton';
 import { monthDay } from './scheduleDays';
 import { DATE_CHIP_GAP, DATE_CHIP_WIDTH } from './scheduleLayout';
 import { type DaySessions, EMPTY_DAY } from './scheduleLists';
-import { INK, MUTED } from './tones';
 
 export interface DateStripProps {
   dateOptions: CalendarDay[];

@@ -2,8 +2,8 @@ import { memo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
+import { INK, LINE, MUTED } from '../shared/ui/colors';
 import { MODE_TAB_PADDING } from './scheduleLayout';
-import { INK, MUTED } from './tones';
 
 interface Props {
   mode: ScheduleMode;
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: MODE_TAB_PADDING,
     borderRadius: 19,
-    backgroundColor: '#E5E7EB',
+    backgroundColor: LINE,
   },
   indicator: {
     position: 'absolute',

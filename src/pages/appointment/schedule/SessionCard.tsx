@@ -3,12 +3,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AppointmentSession } from '../shared/api/records';
 import { sessionTitleFromCourseMap } from '../shared/rules/scheduleRules';
 import { formatHour } from '../shared/rules/texts';
-import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
-import { Badge } from './Badge';
+import { Badge } from '../shared/ui/Badge';
+import { FAINT, INK } from '../shared/ui/colors';
+import { Tag } from '../shared/ui/Tag';
+import { TeacherLine } from '../shared/ui/TeacherLine';
 import { cardStyles } from './cardStyles';
 import type { CourseTitles } from './scheduleLists';
 import { durationText, sessionOffer, sessionTimeLabel } from './sessionFacts';
-import { FAINT, INK, MUTED, TONES } from './tones';
 
 interface Props {
   session: AppointmentSession;
@@ -43,21 +44,14 @@ export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }
           <Text numberOfLines={2} style={cardStyles.title}>
             {sessionTitleFromCourseMap(session, courseTitleById)}
           </Text>
-          <View style={styles.teacher}>
-            <AppointmentAvatar size={16} name={session.teacherName} uri={session.teacherAvatarUrl} />
-            <Text numberOfLines={1} style={styles.teacherText}>
-              {session.teacherName || '老师待定'} · {session.roomName || '场地待定'}
-            </Text>
-          </View>
+          <TeacherLine of={session} />
           <View style={cardStyles.badges}>
             <Badge text={`${formatHour(session.hourCost)} 课时`} />
             {seats !== '' && <Badge text={seats} />}
             {Boolean(session.waitlistCount) && <Badge text={`候补 ${session.waitlistCount}`} />}
           </View>
         </View>
-        <Text numberOfLines={1} style={[styles.pill, TONES[tone]]}>
-          {text}
-        </Text>
+        <Tag tone={tone} text={text} />
       </View>
       {reason !== '' && (
         <Text numberOfLines={2} style={styles.reason}>
@@ -69,21 +63,10 @@ export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   times: { width: 68, gap: 3 },
   time: { color: INK, fontSize: 20, lineHeight: 24, fontWeight: '700', fontVariant: ['tabular-nums'] },
   date: { color: FAINT, fontSize: 11 },
   body: { flex: 1, gap: 7 },
-  teacher: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  teacherText: { flex: 1, color: MUTED, fontSize: 12 },
-  pill: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: 10,
-    paddingVertical: 5,
-    borderRadius: 13,
-    overflow: 'hidden',
-    fontSize: 12,
-    fontWeight: '600',
-  },
   reason: { marginTop: 10, color: FAINT, fontSize: 12, lineHeight: 17 },
 });

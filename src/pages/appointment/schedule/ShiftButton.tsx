@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { INK } from './tones';
+import { INK } from '../shared/ui/colors';
 
 interface Props {
   direction: 'left' | 'right';

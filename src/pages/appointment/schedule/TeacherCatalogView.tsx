@@ -1,16 +1,15 @@
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AppointmentSession } from '../shared/api/records';
-import { formatDateTime } from '../shared/time/formatDateTime';
-import { appointmentDisplayInstant } from '../shared/time/time';
+import { formatStoreTime } from '../shared/time/classTimes';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
-import { Badge } from './Badge';
+import { Badge } from '../shared/ui/Badge';
+import { MUTED } from '../shared/ui/colors';
+import { Notice } from '../shared/ui/LoadState';
 import { CardButton } from './CardButton';
 import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
-import { EmptyList } from './EmptyList';
 import { joinTitles, type TeacherProfile } from './scheduleLists';
-import { MUTED } from './tones';
 
 type OpenSession = (session: AppointmentSession) => void;
 
@@ -45,7 +44,7 @@ const TeacherListCard = memo(
         </Pressable>
         {nextSession && (
           <CardButton
-            label={`最近可约 ${formatDateTime(appointmentDisplayInstant(nextSession.startAt, nextSession.timeZone))}`}
+            label={`最近可约 ${formatStoreTime(nextSession.startAt, nextSession.timeZone)}`}
             onPress={open}
           />
         )}
@@ -55,7 +54,7 @@ const TeacherListCard = memo(
 );
 
 const keyOf = ({ id }: TeacherProfile) => id;
-const empty = <EmptyList title="暂无老师排课" text="老师关联课表后会显示可约课程" />;
+const empty = <Notice within iconSize={34} title="暂无老师排课" text="老师关联课表后会显示可约课程" />;
 
 export const TeacherCatalogView = memo(
   ({ teacherProfiles, onOpenSession }: { teacherProfiles: TeacherProfile[]; onOpenSession: OpenSession }) => {

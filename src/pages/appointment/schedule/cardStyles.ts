@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { INK } from './tones';
+import { INK } from '../shared/ui/colors';
 
 /** What the cards of the schedule lists share. */
 export const cardStyles = StyleSheet.create({

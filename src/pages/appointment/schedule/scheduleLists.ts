@@ -10,18 +10,17 @@ import {
   sessionDisplayBookable,
   sessionLocalDate,
   sessionTitleFromCourseMap,
-  sortByStartAt,
   teacherKey,
   teacherOptionDesc,
 } from '../shared/rules/scheduleRules';
-import { parseRFC3339 } from '../shared/time/time';
+import { sortByStartAt, startMoment } from '../shared/time/classTimes';
 
 export type CourseTitles = ReadonlyMap<Id | undefined, string>;
 
 export const courseTitles = (courses: AppointmentCourse[]): CourseTitles =>
   new Map(courses.map(course => [course.id, courseTitle(course)]));
 
-export interface DatedSession {
+interface DatedSession {
   session: AppointmentSession;
   /** The store's date on which it begins. */
   date: string;
@@ -82,7 +81,7 @@ export function sessionsByDate(sessions: DatedSession[], loggedIn: boolean): Map
 export const firstToCome = (sessions: AppointmentSession[], now = Date.now()): number =>
   Math.max(
     0,
-    sessions.findIndex(({ startAt }) => parseRFC3339(startAt).epochMs > now),
+    sessions.findIndex(session => startMoment(session) > now),
   );
 
 export interface CourseListItem {

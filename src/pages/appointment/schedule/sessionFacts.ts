@@ -9,6 +9,7 @@ import {
 } from '../shared/rules/scheduleRules';
 import { hasSessionParticipation } from '../shared/rules/states';
 import { instantToCalendarDateTime } from '../shared/time/time';
+import type { Tone } from '../shared/ui/colors';
 import { monthDay } from './scheduleDays';
 
 const orElse = (tell: () => string, fallback: string) => {
@@ -29,9 +30,6 @@ export const durationText = (session: AppointmentSession) =>
   orElse(() => sessionDuration(session), '时长待定');
 
 export const timeRangeText = (session: AppointmentSession) => orElse(() => sessionTimeRange(session), '-');
-
-/** Green for what is open or the member's own, orange for a waitlist, grey for what can't be booked. */
-export type Tone = 'green' | 'orange' | 'grey';
 
 export interface SessionOffer {
   text: string;

@@ -4,7 +4,9 @@ import { visibleAppointmentStudentRoster } from '../shared/rules/roster';
 import { formatHourWithUnit, nullableText } from '../shared/rules/texts';
 import { AppointmentParticipationStatus } from '../shared/ui/AppointmentParticipationStatus';
 import { ClassHero, heroTags } from '../shared/ui/ClassHero';
+import { INK } from '../shared/ui/colors';
 import { InfoCard } from '../shared/ui/InfoCard';
+import { pageStyles } from '../shared/ui/pageStyle';
 import { type MemberState, type SessionView, sessionRows, sessionTags } from './sessionView';
 
 interface Props {
@@ -29,7 +31,7 @@ export function SessionContent({ session, view, booking, loggedIn, context, memb
   const roster = visibleAppointmentStudentRoster(loggedIn, session);
   const note = nullableText(session.note);
   return (
-    <View style={styles.content}>
+    <View style={pageStyles.content}>
       <ClassHero
         date={view.times.date}
         icon="calendar-days"
@@ -54,7 +56,7 @@ export function SessionContent({ session, view, booking, loggedIn, context, memb
       <InfoCard title="上课信息" rows={sessionRows(session, view, hoursLeft(context, member))} />
       {roster && (
         <InfoCard title={`上课学员（${roster.items.length}）`}>
-          {roster.items.length === 0 && <Text style={styles.text}>暂无有效报名学员</Text>}
+          {roster.items.length === 0 && <Text style={pageStyles.text}>暂无有效报名学员</Text>}
           {roster.items.map(({ id, name }) => (
             <Text key={id} style={styles.student}>
               {name}
@@ -64,7 +66,7 @@ export function SessionContent({ session, view, booking, loggedIn, context, memb
       )}
       {Boolean(note) && (
         <InfoCard title="备注">
-          <Text style={styles.text}>{note}</Text>
+          <Text style={pageStyles.text}>{note}</Text>
         </InfoCard>
       )}
     </View>
@@ -72,7 +74,5 @@ export function SessionContent({ session, view, booking, loggedIn, context, memb
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
-  text: { color: '#4B5563', fontSize: 14, lineHeight: 21 },
-  student: { paddingVertical: 8, color: '#111827', fontSize: 14 },
+  student: { paddingVertical: 8, color: INK, fontSize: 14 },
 });

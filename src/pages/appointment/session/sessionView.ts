@@ -7,7 +7,7 @@ import type {
   AppointmentSession,
 } from '../shared/api/records';
 import type { CancellationQuote } from '../shared/rules/cancellation';
-import { isSessionFull, sessionDisplayBookable } from '../shared/rules/scheduleRules';
+import { isSessionFull, sessionDisplayBookable, sessionTitle } from '../shared/rules/scheduleRules';
 import {
   appointmentBookingActions,
   sessionParticipationText,
@@ -39,7 +39,7 @@ export function displayCourseDescription(course?: AppointmentCourse): string {
 }
 
 /** Whether a booking now would be a place on the waitlist. */
-export const waitlistMode = (session: Partial<AppointmentSession>): boolean =>
+const waitlistMode = (session: Partial<AppointmentSession>): boolean =>
   (session.canBook === false && session.canWaitlist === true) || isSessionFull(session);
 
 /** What the page of a session says. */
@@ -55,7 +55,7 @@ export function sessionView({ session, course, booking, context, loggedIn }: Ses
     capacity,
     left,
     waiting: Number(session.waitlistCount ?? 0),
-    title: course?.title || session.courseTitle || session.courseName || '预约课程',
+    title: course?.title || sessionTitle(session),
     description: displayCourseDescription(course),
     place: [storeName, session.roomName].filter(Boolean).join(' · '),
     minutes: times.minutes || course?.durationMinutes,

@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { BODY, INK, MUTED } from '../shared/ui/colors';
 import type { BookingReminderGroup, ReminderTone } from './reminder';
 
 const LOOKS: Record<ReminderTone, { color: string; backgroundColor: string }> = {
   urgent: { color: '#C2410C', backgroundColor: '#FFEDD5' },
   checkin: { color: '#047857', backgroundColor: '#D1FAE5' },
-  upcoming: { color: '#111827', backgroundColor: '#FFFFFF' },
-  waitlist: { color: '#4B5563', backgroundColor: '#FFFFFF' },
+  upcoming: { color: INK, backgroundColor: '#FFFFFF' },
+  waitlist: { color: BODY, backgroundColor: '#FFFFFF' },
 };
 
 interface Props {
@@ -22,7 +23,7 @@ export const BookingReminderPill = memo(({ group, loading = false, onPress }: Pr
     if (!loading) return null;
     return (
       <View style={[styles.pill, { backgroundColor: LOOKS.waitlist.backgroundColor }]}>
-        <ActivityIndicator size={12} color="#6B7280" />
+        <ActivityIndicator size={12} color={MUTED} />
         <Text style={[styles.label, styles.loading]}>读取中</Text>
       </View>
     );
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   label: { flexShrink: 1, maxWidth: 82, fontSize: 11, letterSpacing: -0.3, fontWeight: '600' },
-  loading: { color: '#6B7280' },
+  loading: { color: MUTED },
 });

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { tx } from '@/i18n/tx';
+import { INK } from '../shared/ui/colors';
 import { appointmentTransparentHeaderProps } from '../shared/ui/pageStyle';
 import { BookingReminderPill } from './BookingReminderPill';
 import type { BookingReminderGroup } from './reminder';
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
   header: { marginTop: 4, marginBottom: 6 },
   mine: { height: 36, justifyContent: 'center', paddingLeft: 10 },
   pressed: { opacity: 0.6 },
-  mineText: { color: '#111827', fontSize: 14, fontWeight: '500' },
+  mineText: { color: INK, fontSize: 14, fontWeight: '500' },
 });

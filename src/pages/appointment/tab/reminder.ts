@@ -3,7 +3,7 @@ import { BOOKING_STATE, canCheckInAppointmentBooking, RESCHEDULE_STATE } from '.
 import { addDays, appointmentToday, instantToCalendarDateTime, parseRFC3339 } from '../shared/time/time';
 
 /** How many days ahead a waiting place is worth a reminder. */
-export const BOOKING_REMINDER_WAITLIST_DAYS = 7;
+const BOOKING_REMINDER_WAITLIST_DAYS = 7;
 
 type Booking = Partial<AppointmentBooking>;
 
@@ -14,7 +14,7 @@ interface Start {
 }
 
 /** The start of a booked class; nothing when it can't be told. */
-export function bookingStartMoment({ startAtLocal, timeZone = '' }: Booking): Start | undefined {
+function bookingStartMoment({ startAtLocal, timeZone = '' }: Booking): Start | undefined {
   try {
     const { epochMs } = parseRFC3339(startAtLocal);
     return { epochMs, local: instantToCalendarDateTime(startAtLocal ?? '', timeZone) };

@@ -1,10 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
-import { sessionTitle } from '../shared/rules/scheduleRules';
+import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { formatStoreTime } from '../shared/time/classTimes';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import { INK } from '../shared/ui/colors';
 import { IconTile } from '../shared/ui/IconTile';
 import { InfoCard } from '../shared/ui/InfoCard';
+import { pageStyles } from '../shared/ui/pageStyle';
 import { Tiles } from '../shared/ui/Tiles';
 import { TimeBox } from '../shared/ui/TimeBox';
 import { LinkRow } from './LinkRow';
@@ -28,18 +30,15 @@ function nextClass({ count, next }: CourseRow): string {
   return `近期 ${count} 节 · 下次 ${start}`;
 }
 
-const places = ({ roomName, bookedCount, capacity }: AppointmentSession) =>
-  `${roomName || '场地待定'} · 已约 ${bookedCount ?? 0}/${capacity ?? 0}`;
-
 export const TeacherContent = ({ view, avatarUrl, courses, onOpenSession, onOpenCourse }: Props) => (
-  <View style={styles.content}>
+  <View style={pageStyles.content}>
     <View style={styles.hero}>
       <AppointmentAvatar name={view.name} uri={avatarUrl} size={72} />
       <View style={styles.fill}>
         <Text accessibilityRole="header" style={styles.name}>
           {view.name}
         </Text>
-        <Text numberOfLines={2} style={styles.text}>
+        <Text numberOfLines={2} style={pageStyles.text}>
           {view.titles.join(' / ') || '可预约课程待定'}
         </Text>
       </View>
@@ -52,7 +51,7 @@ export const TeacherContent = ({ view, avatarUrl, courses, onOpenSession, onOpen
       ]}
     />
     <InfoCard title="老师简介">
-      <Text style={styles.text}>擅长基础规范、节奏控制与阶段训练，可结合学员状态安排本周课程。</Text>
+      <Text style={pageStyles.text}>擅长基础规范、节奏控制与阶段训练，可结合学员状态安排本周课程。</Text>
     </InfoCard>
     <Section
       title="授课课程"
@@ -79,7 +78,7 @@ export const TeacherContent = ({ view, avatarUrl, courses, onOpenSession, onOpen
           key={session.id}
           lead={<TimeBox session={session} />}
           title={sessionTitle(session, courses)}
-          text={places(session)}
+          text={sessionPlaces(session)}
           onPress={() => onOpenSession(session)}
         />
       ))}
@@ -88,7 +87,6 @@ export const TeacherContent = ({ view, avatarUrl, courses, onOpenSession, onOpen
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
   fill: { flex: 1, minWidth: 0, gap: 6 },
   hero: {
     flexDirection: 'row',
@@ -98,6 +96,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#FFFFFF',
   },
-  name: { color: '#111827', fontSize: 22, lineHeight: 29, fontWeight: '700' },
-  text: { color: '#4B5563', fontSize: 14, lineHeight: 21 },
+  name: { color: INK, fontSize: 22, lineHeight: 29, fontWeight: '700' },
 });

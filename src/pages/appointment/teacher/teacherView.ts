@@ -1,7 +1,7 @@
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle, sessionTitle, teacherKey } from '../shared/rules/scheduleRules';
 import { nullableText } from '../shared/rules/texts';
-import { byStart, startMoment } from '../shared/time/classTimes';
+import { sortByStartAt, startMoment } from '../shared/time/classTimes';
 
 /** A list as a route carries it: as such, or as one text with commas. */
 export const asStringArray = (value: unknown): string[] =>
@@ -10,7 +10,7 @@ export const asStringArray = (value: unknown): string[] =>
     .filter(Boolean);
 
 /** What the page was opened with. */
-export interface TeacherSubject {
+interface TeacherSubject {
   teacherId: string;
   teacherName: string;
   courseTitles: string[];
@@ -27,7 +27,7 @@ export interface CourseRow {
 }
 
 /** Those of the teacher, earliest first. A name or an id that is not given matches nothing. */
-export const sessionsOf = (
+const sessionsOf = (
   { teacherId, teacherName }: Pick<TeacherSubject, 'teacherId' | 'teacherName'>,
   sessions: AppointmentSession[],
 ) =>
@@ -37,7 +37,7 @@ export const sessionsOf = (
         (teacherId !== '' && teacherKey(session) === teacherId) ||
         (teacherName !== '' && session.teacherName === teacherName),
     )
-    .sort(byStart);
+    .sort(sortByStartAt);
 
 function byNextClass(a: CourseRow, b: CourseRow): number {
   if (!a.next && !b.next) return a.title.localeCompare(b.title);

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { INK, SOFT } from '../shared/ui/colors';
 
 interface Props {
   icon: IconName;
@@ -14,7 +15,7 @@ export const CardAction = ({ icon, text, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.action, pressed && styles.pressed]}
   >
-    <LucideIcon name={icon} size={16} color="#111827" />
+    <LucideIcon name={icon} size={16} color={INK} />
     <Text style={styles.text}>{text}</Text>
   </Pressable>
 );
@@ -28,8 +29,8 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: 14,
     borderRadius: 20,
-    backgroundColor: '#F3F4F6',
+    backgroundColor: SOFT,
   },
   pressed: { opacity: 0.6 },
-  text: { color: '#111827', fontSize: 14, fontWeight: '600' },
+  text: { color: INK, fontSize: 14, fontWeight: '600' },
 });

@@ -3,9 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 import type { AppointmentSession, AppointmentTeacherFeedback } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
+import { BODY } from '../shared/ui/colors';
 import { MainButton } from '../shared/ui/MainButton';
+import { SectionHead } from '../shared/ui/SectionHead';
 import { Field } from './Field';
-import { EmptyState, FormCard, RecordCard, SectionTitle } from './parts';
+import { FormCard, NoRecords, RecordCard } from './parts';
 import type { useFeedback } from './useFeedback';
 import { feedbackTypeText } from './workbenchTexts';
 
@@ -37,9 +39,9 @@ export function FeedbackTab({ feedbacks, failure, sessions, timeZone, form }: Pr
         />
         <MainButton label="保存反馈" busy={busy} onPress={submit} />
       </FormCard>
-      <SectionTitle>最近反馈</SectionTitle>
+      <SectionHead title="最近反馈" />
       {!feedbacks && failure}
-      {feedbacks?.length === 0 && <EmptyState title="暂无反馈记录" />}
+      {feedbacks?.length === 0 && <NoRecords title="暂无反馈记录" />}
       {feedbacks?.map(({ id, type, updatedAt, content }) => (
         <RecordCard
           key={id}
@@ -53,6 +55,6 @@ export function FeedbackTab({ feedbacks, failure, sessions, timeZone, form }: Pr
 }
 
 const styles = StyleSheet.create({
-  target: { color: '#4B5563', fontSize: 14, lineHeight: 20 },
+  target: { color: BODY, fontSize: 14, lineHeight: 20 },
   text: { minHeight: 120, textAlignVertical: 'top' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { BODY, FAINT, INK, SOFT } from '../shared/ui/colors';
 
 interface Props extends TextInputProps {
   label?: string;
@@ -11,7 +12,7 @@ export const Field = ({ label, fault, style, ...input }: Props) => (
     {label && <Text style={styles.label}>{label}</Text>}
     <TextInput
       accessibilityLabel={label ?? input.placeholder}
-      placeholderTextColor="#9CA3AF"
+      placeholderTextColor={FAINT}
       {...input}
       style={[styles.input, Boolean(fault) && styles.faulty, style]}
     />
@@ -25,17 +26,17 @@ export const Field = ({ label, fault, style, ...input }: Props) => (
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  label: { color: '#4B5563', fontSize: 13, lineHeight: 18 },
+  label: { color: BODY, fontSize: 13, lineHeight: 18 },
   input: {
     minHeight: 46,
     paddingHorizontal: 14,
     paddingVertical: 10,
     borderWidth: 1,
-    borderColor: '#F3F4F6',
+    borderColor: SOFT,
     borderRadius: 12,
-    color: '#111827',
+    color: INK,
     fontSize: 16,
-    backgroundColor: '#F3F4F6',
+    backgroundColor: SOFT,
   },
   faulty: { borderColor: '#DC2626' },
   fault: { color: '#DC2626', fontSize: 13, lineHeight: 18 },

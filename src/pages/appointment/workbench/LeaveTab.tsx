@@ -2,9 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { AppointmentTeacherLeave } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
+import { MUTED } from '../shared/ui/colors';
 import { MainButton } from '../shared/ui/MainButton';
+import { SectionHead } from '../shared/ui/SectionHead';
 import { Field } from './Field';
-import { EmptyState, FormCard, RecordCard, SectionTitle } from './parts';
+import { FormCard, NoRecords, RecordCard } from './parts';
 import { LEAVE, type useLeave } from './useLeave';
 import { formatRange, leaveStateText } from './workbenchTexts';
 
@@ -46,9 +48,9 @@ export const LeaveTab = ({ leaves, failure, timeZone, form }: Props) => (
       <Field placeholder="请假原因" value={form.reason} onChangeText={form.changeReason} />
       <MainButton label="提交请假" busy={form.busy} onPress={form.submit} />
     </FormCard>
-    <SectionTitle>请假记录</SectionTitle>
+    <SectionHead title="请假记录" />
     {!leaves && failure}
-    {leaves?.length === 0 && <EmptyState title="暂无请假记录" />}
+    {leaves?.length === 0 && <NoRecords title="暂无请假记录" />}
     {leaves?.map(({ id, reason, startAt, endAt, state }) => (
       <RecordCard
         key={id}
@@ -61,5 +63,5 @@ export const LeaveTab = ({ leaves, failure, timeZone, form }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  zone: { color: '#6B7280', fontSize: 13, lineHeight: 18 },
+  zone: { color: MUTED, fontSize: 13, lineHeight: 18 },
 });

@@ -1,8 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { AppointmentTeacherBooking } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import { INK, MUTED } from '../shared/ui/colors';
+import { SectionHead } from '../shared/ui/SectionHead';
+import { Tag } from '../shared/ui/Tag';
 import { CardAction } from './CardAction';
-import { Card, EmptyState, SectionTitle, Tag } from './parts';
+import { Card, NoRecords } from './parts';
 import { rosterState } from './workbenchTexts';
 
 interface Props {
@@ -15,10 +18,10 @@ interface Props {
 /** The members who take part in one class. */
 export const RosterTab = ({ title, entries, onChoose }: Props) =>
   entries.length === 0 ? (
-    <EmptyState title="暂无预约名单" />
+    <NoRecords title="暂无预约名单" />
   ) : (
     <>
-      <SectionTitle>{title}</SectionTitle>
+      <SectionHead title={title} />
       {entries.map(booking => (
         <BookingCard key={booking.bookingId} booking={booking} onChoose={onChoose} />
       ))}
@@ -57,6 +60,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1, minWidth: 0, gap: 3 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: '#111827', fontSize: 16, lineHeight: 22, fontWeight: '600' },
-  phone: { color: '#6B7280', fontSize: 13, lineHeight: 18 },
+  name: { flexShrink: 1, color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  phone: { color: MUTED, fontSize: 13, lineHeight: 18 },
 });

@@ -3,20 +3,20 @@ import { nullableText } from '../shared/rules/texts';
 import { Failure } from '../shared/ui/LoadState';
 import { FeedbackTab } from './FeedbackTab';
 import { LeaveTab } from './LeaveTab';
-import { EmptyState, RecordCard } from './parts';
+import { NoRecords, RecordCard } from './parts';
 import { RosterTab } from './RosterTab';
 import { SessionsTab } from './SessionsTab';
 import type { useFeedback } from './useFeedback';
 import type { useLeave } from './useLeave';
 import type { Workbench } from './useWorkbench';
-import { adjustmentStateText, adjustmentTypeText, formatRange, sessionName } from './workbenchTexts';
+import { adjustmentStateText, adjustmentTypeText, formatRange, rosterTitle } from './workbenchTexts';
 
 export const tabs = [
-  { key: 'sessions', text: '课表' },
-  { key: 'bookings', text: '预约' },
-  { key: 'leave', text: '请假' },
-  { key: 'adjustments', text: '调课' },
-  { key: 'feedbacks', text: '反馈' },
+  { key: 'sessions', title: '课表' },
+  { key: 'bookings', title: '预约' },
+  { key: 'leave', title: '请假' },
+  { key: 'adjustments', title: '调课' },
+  { key: 'feedbacks', title: '反馈' },
 ] as const;
 
 export type TabKey = (typeof tabs)[number]['key'];
@@ -40,20 +40,14 @@ export function TabContent({ tab, workbench, leave, feedback, onOpenRoster, onCh
       return sessions ? <SessionsTab {...{ sessions, timeZone, onOpenRoster }} /> : failure;
     case 'bookings': {
       if (!roster) return failure;
-      const title = sessions?.find(({ id }) => id === roster.sessionId);
-      return (
-        <RosterTab
-          title={sessionName(title, '预约名单')}
-          entries={roster.entries}
-          onChoose={onChooseBooking}
-        />
-      );
+      const session = sessions?.find(({ id }) => id === roster.sessionId);
+      return <RosterTab title={rosterTitle(session)} entries={roster.entries} onChoose={onChooseBooking} />;
     }
     case 'leave':
       return <LeaveTab leaves={leaves} failure={failure} timeZone={timeZone} form={leave} />;
     case 'adjustments':
       if (!adjustments) return failure;
-      if (adjustments.length === 0) return <EmptyState title="暂无调课或代课记录" />;
+      if (adjustments.length === 0) return <NoRecords title="暂无调课或代课记录" />;
       return adjustments.map(({ id, type, state, proposedStartAt, proposedEndAt, reason }) => (
         <RecordCard
           key={id}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { AppointmentTeacherContext } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
+import { INK, MUTED } from '../shared/ui/colors';
 
 /** Who teaches, and where. Says nothing of either before it is known. */
 export function TeacherCard({ context }: { context?: AppointmentTeacherContext | null }) {
@@ -34,6 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   fill: { flex: 1, minWidth: 0, gap: 4 },
-  name: { color: '#111827', fontSize: 19, lineHeight: 26, fontWeight: '700' },
-  place: { color: '#6B7280', fontSize: 14, lineHeight: 20 },
+  name: { color: INK, fontSize: 19, lineHeight: 26, fontWeight: '700' },
+  place: { color: MUTED, fontSize: 14, lineHeight: 20 },
 });

@@ -20,12 +20,12 @@ test('codes as they are told', () => {
   expect([1, '2', 3, 9].map(adjustmentTypeText)).toEqual(['改期', '代课', '停课', '调课']);
   expect([100, 300, undefined].map(adjustmentStateText)).toEqual(['待处理', '已失效', '处理中']);
   expect([100, '150', 300, 450, 600, 7].map(bookingStatusTone)).toEqual([
-    'success',
-    'warning',
-    'muted',
-    'success',
-    'muted',
-    'success',
+    'green',
+    'yellow',
+    'grey',
+    'green',
+    'grey',
+    'green',
   ]);
   expect(rosterState({ bookingId: 1, bookingState: '100' }).text).toBe('预约成功');
   expect(rosterState({ bookingId: 1, bookingState: 7 }).text).toBe('处理中');

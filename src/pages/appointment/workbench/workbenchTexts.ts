@@ -2,6 +2,7 @@ import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/ap
 import { BOOKING_STATE, bookingStateText } from '../shared/rules/states';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
+import type { Tone } from '../shared/ui/colors';
 
 const ADJUSTMENT_TYPES: Record<number, string> = { 1: '改期', 2: '代课', 3: '停课' };
 const ADJUSTMENT_STATES: Record<number, string> = { 100: '待处理', 200: '已确认', 300: '已失效' };
@@ -11,12 +12,6 @@ export const adjustmentStateText = (state: unknown) => ADJUSTMENT_STATES[Number(
 export const leaveStateText = (state: unknown) => (Number(state) === 1 ? '生效中' : '已停用');
 export const feedbackTypeText = (type: unknown) => (Number(type) === 1 ? '课前评估' : '课后反馈');
 
-const TONES = {
-  warning: { backgroundColor: '#FEF3C7', color: '#B45309' },
-  muted: { backgroundColor: '#F3F4F6', color: '#6B7280' },
-  success: { backgroundColor: '#ECFDF5', color: '#059669' },
-};
-
 const OVER: number[] = [
   BOOKING_STATE.attended,
   BOOKING_STATE.canceled,
@@ -24,19 +19,19 @@ const OVER: number[] = [
   BOOKING_STATE.noShow,
 ];
 
-export function bookingStatusTone(state: unknown): keyof typeof TONES {
-  if (Number(state) === BOOKING_STATE.waitlisted) return 'warning';
-  return OVER.includes(Number(state)) ? 'muted' : 'success';
+export function bookingStatusTone(state: unknown): Tone {
+  if (Number(state) === BOOKING_STATE.waitlisted) return 'yellow';
+  return OVER.includes(Number(state)) ? 'grey' : 'green';
 }
 
-/** The state of a roster entry and the colours that it is shown in. */
+/** How a member's place in the class is told. */
 export const rosterState = ({ bookingState, bookingStateText: told }: AppointmentTeacherBooking) => ({
   text: nullableText(told) || bookingStateText(Number(bookingState)),
-  look: TONES[bookingStatusTone(bookingState)],
+  tone: bookingStatusTone(bookingState),
 });
 
-export const sessionName = (session: Partial<AppointmentSession> | undefined, fallback: string) =>
-  session?.courseTitle || session?.courseName || session?.title || fallback;
+export const rosterTitle = (session?: Partial<AppointmentSession>) =>
+  session?.courseTitle || session?.courseName || session?.title || '预约名单';
 
 /** From when to when by the store's clocks; the date of the end only where it is another day. */
 export function formatRange(start?: string, end?: string, timeZone?: string): string {

@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { AppointmentSession } from '../../shared/api/records';
+import { FAINT } from '../../shared/ui/colors';
 import { WEEK_COLUMN_GAP, WEEK_COLUMN_WIDTH } from '../scheduleLayout';
 import type { CourseTitles } from '../scheduleLists';
-import { FAINT } from '../tones';
 import { WeekSessionCard } from './WeekSessionCard';
 import { cardsBetween, MAX_TEXT_SCALE, slotOf, weekCards } from './weekCards';
 

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { type AvailabilityFilter, localDayLabel } from '../../shared/rules/scheduleRules';
+import { INK, LINE, MUTED } from '../../shared/ui/colors';
 import { APPOINTMENT_PAGE_BACKGROUND } from '../../shared/ui/pageStyle';
 import { AvailabilityFilterToggle } from '../AvailabilityFilterToggle';
 import { ShiftButton } from '../ShiftButton';
 import { monthDay, scheduleStatsText, type WeekDay } from '../scheduleDays';
 import { WEEK_COLUMN_GAP, WEEK_COLUMN_WIDTH } from '../scheduleLayout';
 import type { SessionStats } from '../scheduleLists';
-import { INK, MUTED } from '../tones';
 import { EdgeFades } from './EdgeFades';
 import type { SyncedHorizontalScroll } from './useSyncedHorizontalScroll';
 
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: '#E5E7EB',
+    borderColor: LINE,
     borderRadius: 12,
     backgroundColor: '#FFFFFF',
   },

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AppointmentSession } from '../../shared/api/records';
 import { AppointmentAvatar } from '../../shared/ui/AppointmentAvatar';
+import { BODY, FAINT, INK, MUTED, SOFT, TONES } from '../../shared/ui/colors';
 import { cardStyles } from '../cardStyles';
 import { WEEK_COLUMN_WIDTH } from '../scheduleLayout';
 import { timeRangeText } from '../sessionFacts';
-import { FAINT, INK, MUTED, TONES } from '../tones';
 import {
   CARD_PADDING,
   LINE,
@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 5,
     overflow: 'hidden',
-    backgroundColor: '#F3F4F6',
-    color: '#4B5563',
+    backgroundColor: SOFT,
+    color: BODY,
     fontSize: 11,
     lineHeight: LINE.time,
     fontVariant: ['tabular-nums'],

@@ -1,7 +1,7 @@
 export type Id = string | number;
 
 /** A text that the server may send as a nullable-text object. */
-export type NullableText = string | null | { String?: string; Valid?: boolean };
+type NullableText = string | null | { String?: string; Valid?: boolean };
 
 export interface AppointmentStore {
   storeKey?: Id;
@@ -13,7 +13,7 @@ export interface AppointmentStore {
   timeZone?: string;
 }
 
-export interface AppointmentMember {
+interface AppointmentMember {
   userId?: Id;
   remainingHourBalance?: number;
   phone?: string;

@@ -9,7 +9,6 @@ import {
   sessionDuration,
   sessionLocalDate,
   sessionTimeRange,
-  sortByStartAt,
   teacherOptionDesc,
 } from './scheduleRules';
 
@@ -21,11 +20,6 @@ test('a session is told in the time of its store', () => {
   expect(sessionDuration({ ...night, endAt: '2026-03-07T17:00:00Z' })).toBe('1小时30分钟');
   expect(sessionDuration({ ...night, endAt: night.startAt })).toBe('时长待定');
   expect(() => sessionLocalDate({ ...night, timeZone: undefined })).toThrow();
-});
-
-test('sessions are ordered by moment, not by clock', () => {
-  const [first, second] = [{ startAt: '2026-03-07T10:00:00+08:00' }, { startAt: '2026-03-07T03:30:00Z' }];
-  expect([second, first].sort(sortByStartAt)).toEqual([first, second]);
 });
 
 test('days are named from the store’s today', () => {

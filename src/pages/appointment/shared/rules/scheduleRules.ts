@@ -41,13 +41,17 @@ export const courseTitle = (course?: Course | null): string => course?.title || 
 
 const ownTitle = (session: Session) => session.courseTitle || session.courseName;
 
-export const sessionTitle = (session: Session, courses: Course[]): string =>
+export const sessionTitle = (session: Session, courses: Course[] = []): string =>
   ownTitle(session) || courseTitle(courses.find(course => course.id === session.courseId));
 
 export const sessionTitleFromCourseMap = (
   session: Session,
   titleById: ReadonlyMap<Id | undefined, string>,
 ): string => ownTitle(session) || titleById.get(session.courseId) || courseTitle();
+
+/** Where it takes place, and how many have booked it. */
+export const sessionPlaces = ({ roomName, bookedCount = 0, capacity = 0 }: Session): string =>
+  `${roomName || '场地待定'} · 已约 ${bookedCount}/${capacity}`;
 
 /** By which the sessions of one teacher are told from those of others. */
 export const teacherKey = ({ teacherId, teacherName }: Session): string =>
@@ -63,19 +67,8 @@ export const sessionLocalDate = (session: Session): string =>
 export const sessionTimeRange = (session: Session): string =>
   [session.startAt, session.endAt].map(at => calendarDateTime(at, session).slice(11, 16)).join(' - ');
 
-const startInstants = new WeakMap<Session, number>();
-
-/** Sorting asks for each start many times. */
-function startInstant(session: Session): number {
-  const start = startInstants.get(session) ?? parseRFC3339(session.startAt).epochMs;
-  startInstants.set(session, start);
-  return start;
-}
-
-export const sortByStartAt = (a: Session, b: Session): number => startInstant(a) - startInstant(b);
-
 export function sessionDuration(session: Session): string {
-  const minutes = (parseRFC3339(session.endAt).epochMs - startInstant(session)) / 60_000;
+  const minutes = (parseRFC3339(session.endAt).epochMs - parseRFC3339(session.startAt).epochMs) / 60_000;
   return minutes > 0 ? formatDuration(minutes) : '时长待定';
 }
 

@@ -66,7 +66,7 @@ export const sessionStateText = (code?: number) => tx(SESSION_TEXTS[code ?? 0] ?
 export const packageStateText = (code?: number) => tx(PACKAGE_TEXTS[code ?? 0] ?? '未知');
 
 export const canCancelBooking = (code: Code) => facts(code)?.mayCancel ?? false;
-export const canCheckInBooking = (code: Code) => facts(code)?.mayCheckIn ?? false;
+const canCheckInBooking = (code: Code) => facts(code)?.mayCheckIn ?? false;
 export const isHistoryBooking = (code: Code) => facts(code)?.history ?? false;
 
 export function canCheckInAppointmentBooking(booking?: Partial<AppointmentBooking> | null): boolean {
@@ -113,7 +113,7 @@ export function sessionBookable(session?: Session | null): boolean {
   return typeof canBook === 'boolean' ? canBook || canWaitlist === true : sessionPublicBookable(session);
 }
 
-export interface AppointmentBookingActions {
+interface AppointmentBookingActions {
   primary: 'checkIn' | 'viewBooking';
   label: string;
   canCancel: boolean;

@@ -4,7 +4,7 @@ type Clock = () => number;
 
 export type MemberAction = 'cancel' | 'check-in' | 'confirm-reschedule';
 
-export interface AppointmentIdempotencyKeyStore {
+interface AppointmentIdempotencyKeyStore {
   get(action: MemberAction, subject?: Id): string;
   clear(action: MemberAction, subject?: Id): void;
 }

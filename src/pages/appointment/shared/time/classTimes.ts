@@ -18,12 +18,19 @@ export function classTimes({ startAt, startAtLocal, endAt, endAtLocal, timeZone 
 }
 
 /** A time at the store's offset, or as it is written where the store's zone is not known. */
-export const formatStoreTime = (time: string | undefined, timeZone: string | undefined, pattern: string) =>
+export const formatStoreTime = (time: string | undefined, timeZone: string | undefined, pattern?: string) =>
   formatDateTime(appointmentDisplayInstant(time, timeZone) || time, pattern);
 
+const starts = new WeakMap<ClassTime, number>();
+
 /** When it begins, for comparing; the end of time where that can't be told. */
-export const startMoment = ({ startAtLocal, startAt }: ClassTime): number =>
-  Date.parse(startAtLocal || startAt || '') || Number.POSITIVE_INFINITY;
+export function startMoment(one: ClassTime): number {
+  // Sorting asks for each start many times.
+  const start =
+    starts.get(one) ?? (Date.parse(one.startAtLocal || one.startAt || '') || Number.POSITIVE_INFINITY);
+  starts.set(one, start);
+  return start;
+}
 
 /** The earliest first. */
-export const byStart = (a: ClassTime, b: ClassTime): number => startMoment(a) - startMoment(b) || 0;
+export const sortByStartAt = (a: ClassTime, b: ClassTime): number => startMoment(a) - startMoment(b) || 0;

@@ -6,7 +6,7 @@ const MESSAGES = {
   BUSINESS_TIMEZONE_UNAVAILABLE: '时区无效或尚未加载',
 };
 
-export type TimeContractReason = keyof typeof MESSAGES;
+type TimeContractReason = keyof typeof MESSAGES;
 
 export class TimeContractError extends Error {
   override name = 'TimeContractError';
@@ -39,7 +39,7 @@ function writeOffset(seconds: number): string {
   return `${seconds < 0 ? '-' : '+'}${pad(Math.floor(minutes / 60))}:${pad(minutes % 60)}`;
 }
 
-export interface ParsedInstant {
+interface ParsedInstant {
   /** The wall-clock fields at the text's own offset, read as if they were UTC. */
   wall: number;
   epochMs: number;

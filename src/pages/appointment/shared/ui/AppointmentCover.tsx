@@ -4,6 +4,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import type { Id } from '../api/records';
+import { BODY, INK, MUTED, SOFT } from './colors';
 import { alphaColor, coverAccent } from './palette';
 import { usePicture } from './usePicture';
 
@@ -73,7 +74,7 @@ function Caption({ compact, title, subtitle, meta, showTitle = true }: Texts & {
 
 const BookDisc = ({ size, icon }: { size: number; icon: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
-    <LucideIcon name="book-open" size={icon} color="#6B7280" />
+    <LucideIcon name="book-open" size={icon} color={MUTED} />
   </View>
 );
 
@@ -131,15 +132,15 @@ function Fallback({
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: '#111827', overflow: 'hidden' },
+  box: { backgroundColor: INK, overflow: 'hidden' },
   // The dark ground would show as a line along the round corners.
-  light: { backgroundColor: '#F3F4F6' },
+  light: { backgroundColor: SOFT },
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   caption: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 14, paddingTop: 28 },
   captionKicker: { color: 'rgba(255,255,255,0.78)', fontSize: 12 },
   captionTitle: { marginTop: 4, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
   captionSubtitle: { marginTop: 4, color: '#FFFFFF', fontSize: 14 },
-  compact: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F3F4F6' },
+  compact: { alignItems: 'center', justifyContent: 'center', backgroundColor: SOFT },
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
   corner: { position: 'absolute', top: 24, right: 24 },
   frame: {
@@ -158,11 +159,11 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: '#FFFFFF',
   },
-  badgeText: { color: '#374151', fontSize: 12 },
+  badgeText: { color: BODY, fontSize: 12 },
   texts: { position: 'absolute', bottom: 26, left: 28, maxWidth: '76%' },
-  kicker: { color: '#6B7280', fontSize: 12 },
-  title: { marginTop: 4, color: '#111827', fontSize: 22, lineHeight: 28, fontWeight: '600' },
+  kicker: { color: MUTED, fontSize: 12 },
+  title: { marginTop: 4, color: INK, fontSize: 22, lineHeight: 28, fontWeight: '600' },
   rule: { width: 52, height: 2, marginTop: 10 },
-  subtitle: { marginTop: 8, color: '#6B7280', fontSize: 13 },
-  soleSubtitle: { marginTop: 8, color: '#111827', fontSize: 18, fontWeight: '600' },
+  subtitle: { marginTop: 8, color: MUTED, fontSize: 13 },
+  soleSubtitle: { marginTop: 8, color: INK, fontSize: 18, fontWeight: '600' },
 });

@@ -1,7 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { BODY, INK } from './colors';
 
 interface Props<Key extends string> {
-  choices: readonly { key: Key; text: string }[];
+  choices: readonly { key: Key; title: string }[];
   current: Key;
   onChoose: (key: Key) => void;
   /** Of the chips that are not chosen. */
@@ -13,11 +14,12 @@ export const Chips = <Key extends string>({ choices, current, onChoose, color = 
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
     accessibilityRole="tablist"
     style={styles.strip}
     contentContainerStyle={styles.chips}
   >
-    {choices.map(({ key, text }) => {
+    {choices.map(({ key, title }) => {
       const selected = key === current;
       return (
         <Pressable
@@ -28,11 +30,11 @@ export const Chips = <Key extends string>({ choices, current, onChoose, color = 
           onPress={() => onChoose(key)}
           style={({ pressed }) => [
             styles.chip,
-            { backgroundColor: selected ? '#111827' : color },
+            { backgroundColor: selected ? INK : color },
             pressed && styles.pressed,
           ]}
         >
-          <Text style={[styles.text, selected && styles.selectedText]}>{text}</Text>
+          <Text style={[styles.text, selected && styles.selectedText]}>{title}</Text>
         </Pressable>
       );
     })}
@@ -44,6 +46,6 @@ const styles = StyleSheet.create({
   chips: { gap: 8, paddingHorizontal: 16 },
   chip: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 15, borderRadius: 18 },
   pressed: { opacity: 0.7 },
-  text: { color: '#374151', fontSize: 14 },
+  text: { color: BODY, fontSize: 14 },
   selectedText: { color: '#FFFFFF', fontWeight: '600' },
 });

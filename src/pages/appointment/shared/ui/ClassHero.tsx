@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { AppointmentAvatar } from './AppointmentAvatar';
+import { FAINT, INK, MUTED } from './colors';
 
 interface Props {
   date: string;
@@ -21,7 +22,7 @@ interface Props {
 
 /** When, where, with whom and what: the dark head of a class's page. */
 export const ClassHero = (props: Props) => (
-  <LinearGradient colors={['#111827', '#1F2937']} style={styles.hero}>
+  <LinearGradient colors={[INK, '#1F2937']} style={styles.hero}>
     <View style={styles.panel}>
       <View style={styles.date}>
         <Text style={styles.dateLabel}>日期</Text>
@@ -29,7 +30,7 @@ export const ClassHero = (props: Props) => (
       </View>
       <View style={styles.fill}>
         <View style={styles.line}>
-          {props.icon && <LucideIcon name={props.icon} size={13} color="#9CA3AF" />}
+          {props.icon && <LucideIcon name={props.icon} size={13} color={FAINT} />}
           <Text style={styles.muted}>{props.label}</Text>
         </View>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.range}>
@@ -68,9 +69,9 @@ export const heroTags = StyleSheet.create({
     fontSize: 12,
     backgroundColor: 'rgba(255,255,255,0.12)',
   },
-  muted: { color: '#9CA3AF', backgroundColor: 'rgba(255,255,255,0.06)' },
+  muted: { color: FAINT, backgroundColor: 'rgba(255,255,255,0.06)' },
   /** The member's own part in the class. */
-  own: { color: '#111827', fontWeight: '600', backgroundColor: '#FFFFFF' },
+  own: { color: INK, fontWeight: '600', backgroundColor: '#FFFFFF' },
 });
 
 const styles = StyleSheet.create({
@@ -85,10 +86,10 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.07)',
   },
   date: { alignItems: 'center', minWidth: 72, padding: 10, borderRadius: 12, backgroundColor: '#FFFFFF' },
-  dateLabel: { color: '#6B7280', fontSize: 11 },
-  dateText: { marginTop: 2, color: '#111827', fontSize: 20, fontWeight: '700' },
+  dateLabel: { color: MUTED, fontSize: 11 },
+  dateText: { marginTop: 2, color: INK, fontSize: 20, fontWeight: '700' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  muted: { color: '#9CA3AF', fontSize: 12, lineHeight: 17 },
+  muted: { color: FAINT, fontSize: 12, lineHeight: 17 },
   range: { marginVertical: 2, color: '#FFFFFF', fontSize: 22, fontWeight: '700' },
   teacher: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   teacherName: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },

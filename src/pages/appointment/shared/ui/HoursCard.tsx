@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { AppointmentClientContext, HourPackage } from '../api/records';
 import { expiringPackages, memberHours } from '../rules/classHours';
 import { formatHour } from '../rules/texts';
+import { FAINT, INK } from './colors';
 
 interface Props {
   context?: AppointmentClientContext | null;
@@ -17,7 +18,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const GROUND = ['#111827', '#1F2937'] as const;
+const GROUND = [INK, '#1F2937'] as const;
 
 /** The class hours that the member has left. */
 export function HoursCard({ context, packages, unknown, expiring, ground = GROUND, children }: Props) {
@@ -42,7 +43,7 @@ export function HoursCard({ context, packages, unknown, expiring, ground = GROUN
 
 const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 22, overflow: 'hidden' },
-  label: { color: '#9CA3AF', fontSize: 13, lineHeight: 18 },
+  label: { color: FAINT, fontSize: 13, lineHeight: 18 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 4, marginBottom: 8 },
   hours: { color: '#FFFFFF', fontSize: 40, lineHeight: 48, fontWeight: '700' },
   unit: { color: '#D1D5DB', fontSize: 14 },

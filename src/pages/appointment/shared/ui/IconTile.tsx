@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { INK, SOFT } from './colors';
 
 /** The icon at the head of a row or card. */
 export const IconTile = ({ name, size }: { name: IconName; size: number }) => (
   <View style={styles.tile}>
-    <LucideIcon name={name} size={size} color="#111827" />
+    <LucideIcon name={name} size={size} color={INK} />
   </View>
 );
 
@@ -15,6 +16,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: '#F3F4F6',
+    backgroundColor: SOFT,
   },
 });

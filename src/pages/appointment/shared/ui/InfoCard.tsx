@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { BODY, INK, LINE, MUTED, SOFT } from './colors';
+import { pageStyles } from './pageStyle';
 
 export interface InfoRow {
   icon: IconName;
@@ -18,14 +20,14 @@ export const InfoCard = ({
   rows?: InfoRow[];
   children?: ReactNode;
 }) => (
-  <View style={styles.card}>
+  <View style={pageStyles.card}>
     <Text accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
     {rows.map(({ icon, label, value }, i) => (
       <View key={label} style={[styles.row, i < rows.length - 1 && styles.ruled]}>
         <View style={styles.badge}>
-          <LucideIcon name={icon} size={14} color="#4B5563" />
+          <LucideIcon name={icon} size={14} color={BODY} />
         </View>
         <Text numberOfLines={1} style={styles.label}>
           {label}
@@ -38,18 +40,17 @@ export const InfoCard = ({
 );
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 18, backgroundColor: '#FFFFFF' },
-  title: { marginBottom: 6, color: '#111827', fontSize: 16, fontWeight: '600' },
+  title: { marginBottom: 6, color: INK, fontSize: 16, fontWeight: '600' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 46, paddingVertical: 8 },
-  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#E5E7EB' },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: LINE },
   badge: {
     width: 26,
     height: 26,
     borderRadius: 13,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F3F4F6',
+    backgroundColor: SOFT,
   },
-  label: { flex: 1, color: '#6B7280', fontSize: 14, lineHeight: 20 },
-  value: { maxWidth: '62%', color: '#111827', fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  label: { flex: 1, color: MUTED, fontSize: 14, lineHeight: 20 },
+  value: { maxWidth: '62%', color: INK, fontSize: 14, lineHeight: 20, textAlign: 'right' },
 });

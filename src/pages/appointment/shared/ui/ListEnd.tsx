@@ -1,4 +1,5 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { MUTED } from './colors';
 
 interface Props {
   loadingMore: boolean;
@@ -14,7 +15,7 @@ export function ListEnd({ loadingMore, more, failed, allText, onMore }: Props) {
   const text = loadingMore ? '加载中' : failed ? '加载失败，点击重试' : more ? '上拉加载更多' : allText;
   return (
     <Pressable disabled={loadingMore || !(more || failed)} onPress={onMore} style={styles.end}>
-      {loadingMore && <ActivityIndicator size="small" color="#6B7280" />}
+      {loadingMore && <ActivityIndicator size="small" color={MUTED} />}
       <Text style={styles.text}>{text}</Text>
     </Pressable>
   );
@@ -22,5 +23,5 @@ export function ListEnd({ loadingMore, more, failed, allText, onMore }: Props) {
 
 const styles = StyleSheet.create({
   end: { flexDirection: 'row', height: 44, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  text: { color: '#6B7280', fontSize: 13 },
+  text: { color: MUTED, fontSize: 13 },
 });

@@ -1,11 +1,12 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { appointmentLoadErrorMessage } from '../api/errors';
+import { FAINT, INK, MUTED } from './colors';
 
 /** In place of a screen's content while it loads. */
 export const Waiting = ({ text }: { text: string }) => (
   <View style={styles.area}>
-    <ActivityIndicator color="#111827" />
+    <ActivityIndicator color={INK} />
     <Text style={styles.text}>{text}</Text>
   </View>
 );
@@ -34,7 +35,7 @@ export const Notice = ({
 }: NoticeProps) => (
   <View style={!within && styles.area}>
     <View style={styles.card}>
-      <LucideIcon name={icon} size={iconSize} color="#9CA3AF" strokeWidth={1.5} />
+      <LucideIcon name={icon} size={iconSize} color={FAINT} strokeWidth={1.5} />
       <Text style={styles.title}>{title}</Text>
       {Boolean(text) && <Text style={styles.text}>{text}</Text>}
       {action && (
@@ -64,15 +65,15 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: '#FFFFFF',
   },
-  title: { marginTop: 4, color: '#111827', fontSize: 17, fontWeight: '600', textAlign: 'center' },
-  text: { color: '#6B7280', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  title: { marginTop: 4, color: INK, fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  text: { color: MUTED, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   action: {
     minHeight: 44,
     justifyContent: 'center',
     marginTop: 8,
     paddingHorizontal: 28,
     borderRadius: 22,
-    backgroundColor: '#111827',
+    backgroundColor: INK,
   },
   actionText: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },
   pressed: { opacity: 0.7 },

@@ -1,4 +1,5 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { BODY, INK } from './colors';
 
 interface Props {
   label: string;
@@ -33,10 +34,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 20,
     borderRadius: 25,
-    backgroundColor: '#111827',
+    backgroundColor: INK,
   },
   disabled: { backgroundColor: '#D1D5DB' },
   pressed: { opacity: 0.8 },
   label: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
-  disabledLabel: { color: '#4B5563' },
+  disabledLabel: { color: BODY },
 });

@@ -1,6 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
-import { Failure } from './LoadState';
+import type { IconName } from '@/components/icons/LucideIcon';
+import { Failure, Notice } from './LoadState';
 
 interface Props {
   icon: IconName;
@@ -11,16 +10,4 @@ interface Props {
 
 /** In place of a member's screen where no store is meant. */
 export const NoStore = ({ icon, failed, onRetry }: Props) =>
-  failed ? (
-    <Failure onRetry={onRetry} />
-  ) : (
-    <View style={styles.empty}>
-      <LucideIcon name={icon} size={42} color="#9CA3AF" strokeWidth={1.5} />
-      <Text style={styles.text}>暂无可预约门店</Text>
-    </View>
-  );
-
-const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 80 },
-  text: { color: '#6B7280', fontSize: 15 },
-});
+  failed ? <Failure onRetry={onRetry} /> : <Notice icon={icon} iconSize={42} title="暂无可预约门店" />;

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { INK, MUTED } from './colors';
 
 export interface Tile {
   label: string;
@@ -32,6 +33,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: '#FFFFFF',
   },
-  value: { color: '#111827', fontSize: 16, lineHeight: 22, fontWeight: '700', textAlign: 'center' },
-  label: { color: '#6B7280', fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  value: { color: INK, fontSize: 16, lineHeight: 22, fontWeight: '700', textAlign: 'center' },
+  label: { color: MUTED, fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

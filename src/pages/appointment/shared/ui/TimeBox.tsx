@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ClassTime } from '../api/records';
 import { formatStoreTime } from '../time/classTimes';
+import { INK, MUTED, SOFT } from './colors';
 
 /** When a class begins, at the head of its row. */
 export function TimeBox({ session: { startAtLocal, startAt, timeZone } }: { session: ClassTime }) {
@@ -14,7 +15,7 @@ export function TimeBox({ session: { startAtLocal, startAt, timeZone } }: { sess
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', width: 66, paddingVertical: 9, borderRadius: 12, backgroundColor: '#F3F4F6' },
-  clock: { color: '#111827', fontSize: 17, fontWeight: '700' },
-  date: { marginTop: 1, color: '#6B7280', fontSize: 12 },
+  box: { alignItems: 'center', width: 66, paddingVertical: 9, borderRadius: 12, backgroundColor: SOFT },
+  clock: { color: INK, fontSize: 17, fontWeight: '700' },
+  date: { marginTop: 1, color: MUTED, fontSize: 12 },
 });

@@ -1,7 +1,10 @@
+import { StyleSheet } from 'react-native';
+import { BODY, INK } from './colors';
+
 export const APPOINTMENT_PAGE_BACKGROUND = '#F4F5F7';
-export const APPOINTMENT_NAV_ICON_COLOR = '#111827';
+export const APPOINTMENT_NAV_ICON_COLOR = INK;
 export const APPOINTMENT_NAV_ACTION_BACKGROUND = 'rgba(17,24,39,0.08)';
-export const APPOINTMENT_NAV_ACTION_TEXT = '#111827';
+export const APPOINTMENT_NAV_ACTION_TEXT = INK;
 
 /** Every booking screen's header melts into the page. */
 export const appointmentTransparentHeaderProps = {
@@ -9,3 +12,10 @@ export const appointmentTransparentHeaderProps = {
   backgroundColor: APPOINTMENT_PAGE_BACKGROUND,
   statusBarTranslucent: true,
 } as const;
+
+/** What all pages are made of: cards below each other. */
+export const pageStyles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
+  card: { padding: 16, borderRadius: 18, backgroundColor: '#FFFFFF' },
+  text: { color: BODY, fontSize: 14, lineHeight: 21 },
+});

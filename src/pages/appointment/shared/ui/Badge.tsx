@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { BODY, SOFT } from './colors';
 
 export const Badge = ({ text }: { text: string }) => (
   <Text numberOfLines={1} style={styles.badge}>
@@ -13,8 +14,8 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: '#F3F4F6',
-    color: '#4B5563',
+    backgroundColor: SOFT,
+    color: BODY,
     fontSize: 11,
   },
 });

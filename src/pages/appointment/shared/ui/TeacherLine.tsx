@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AppointmentAvatar } from './AppointmentAvatar';
+import { INK } from './colors';
+
+interface Props {
+  of: { teacherName?: string; teacherAvatarUrl?: string; roomName?: string };
+}
+
+/** With whom and where a class takes place. */
+export const TeacherLine = ({ of: { teacherName, teacherAvatarUrl, roomName } }: Props) => (
+  <View style={styles.line}>
+    <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
+    <Text numberOfLines={1} style={styles.text}>
+      {teacherName || '老师待定'} · {roomName || '场地待定'}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1, color: INK, fontSize: 13 },
+});
