@@ -5,8 +5,8 @@ module.exports = api => {
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
     overrides: [
       {
-        // An index of components costs nothing until one of them is drawn: each is loaded on its first use.
-        test: file => /[\\/]src[\\/].*[\\/]index\.ts$/.test(file ?? ''),
+        // A table of components costs nothing until one of them is drawn: each is loaded on its first use.
+        test: file => /[\\/]src[\\/].*[\\/](index|iconTable)\.ts$/.test(file ?? ''),
         plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
       },
     ],

@@ -89,7 +89,7 @@ import X from 'lucide-react-native/icons/x';
 
 /**
  * Every icon of the app by the names that screens use; several names may share a drawing. Each is a function, so that
- * a drawing's module runs when it is first shown and not with the first icon of the start.
+ * a drawing is loaded when it is first shown and not with the first icon of the start.
  */
 export const icons = {
   adduser: () => UserPlus,
