@@ -3,14 +3,23 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 
+const inBrowser = (view: unknown) =>
+  typeof HTMLElement !== 'undefined' && view instanceof HTMLElement ? view : undefined;
+
+/** Browsers scroll even what is hidden to the button that gets the focus, and would leave the pages askew. */
+function holdStill(view: HostInstance | null) {
+  const element = inBrowser(view);
+  if (element) element.style.overflow = 'clip';
+}
+
 /** Pages out of view are drawn once the one in view is there. */
 function Page({ shown, children }: { shown: boolean; children: ReactNode }) {
   const later = useDeferredValue(children, null);
   const view = useRef<HostInstance>(null);
   useEffect(() => {
     // In a browser the keyboard must not wander into a page out of view.
-    const element: unknown = view.current;
-    if (typeof HTMLElement !== 'undefined' && element instanceof HTMLElement) element.inert = !shown;
+    const element = inBrowser(view.current);
+    if (element) element.inert = !shown;
   }, [shown]);
   return (
     <View ref={view} collapsable={false} aria-hidden={!shown} style={styles.page}>
@@ -32,7 +41,7 @@ export function ModePager({ mode, position, pages }: Props) {
     transform: [{ translateX: `${(-100 * position.value) / modeTabs.length}%` }],
   }));
   return (
-    <View style={styles.window}>
+    <View ref={holdStill} style={styles.window}>
       <Animated.View style={[styles.pages, slid]}>
         {modeTabs.map(({ key }) => (
           <Page key={key} shown={key === mode}>
