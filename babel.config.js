@@ -1,7 +1,20 @@
+const PHONES = ['android', 'ios'];
+
+/** The phones' bundle is whole: `lazyScreen(() => import('x'))` and its like take the module from it without waiting. */
+const loadAtOnce = ({ types }) => ({
+  visitor: {
+    Import(path) {
+      const caller = path.parentPath.parentPath.parent.callee?.name;
+      if (/^lazy(Module|Part|Screen)$/.test(caller)) path.replaceWith(types.identifier('require'));
+    },
+  },
+});
+
 module.exports = api => {
-  api.cache(true);
+  const onPhones = api.caller(caller => PHONES.includes(caller?.platform));
   return {
     presets: ['babel-preset-expo'],
+    plugins: onPhones ? [loadAtOnce] : [],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
     overrides: [
       {

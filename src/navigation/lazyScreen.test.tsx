@@ -7,7 +7,7 @@ const route = { params: { resumed: true } };
 
 test("a phone's route has its options when it opens, and loads nothing before", () => {
   const module = { default: Screen, screenProps: { options: standardOptions('首页') } };
-  const load = jest.fn(() => Object.assign(Promise.resolve(module), { _result: module }));
+  const load = jest.fn(() => module);
   const { options } = lazyScreen(load);
   expect(load).not.toHaveBeenCalled();
   setCurrentLocale('en-US');
@@ -22,6 +22,6 @@ test('options may follow from the parameters', () => {
     default: Screen,
     screenProps: { options: (opened: { route: object }) => ({ title: JSON.stringify(opened.route) }) },
   };
-  const { options } = lazyScreen(() => Object.assign(Promise.resolve(module), { _result: module }));
+  const { options } = lazyScreen(() => module);
   expect(options({ route }).title).toBe(JSON.stringify(route));
 });

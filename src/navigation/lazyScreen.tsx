@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { ScreenOptions, ScreenProps } from '@/components/screenOptions';
 import { txOptional } from '@/i18n/tx';
+import type { Loading } from '@/utils/lazyModule';
 import { lazyPart } from './lazyPart';
 
 interface ScreenModule {
@@ -13,7 +14,7 @@ interface ScreenModule {
  * A route whose screen and options are taken from the screen's module when the route is first opened. On phones the
  * options are there before the screen slides in; a browser draws the screen with them once it has the module.
  */
-export function lazyScreen(load: () => Promise<ScreenModule>) {
+export function lazyScreen(load: () => Loading<ScreenModule>) {
   const { Part, open } = lazyPart(load);
   return {
     component: function LazyScreen() {

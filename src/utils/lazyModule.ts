@@ -1,8 +1,5 @@
-/**
- * What `import()` gives. The bundler hands over a module that is already there beside the promise: always on phones,
- * whose bundle is whole, and in a browser once it has the file.
- */
-export type Loading<Module> = Promise<Module> & { _result?: Module | Promise<Module> };
+/** A module that is there, as always on phones, or the browser's promise of it. */
+export type Loading<Module> = Module | Promise<Module>;
 
 export interface LazyModule<Module> {
   /** The module, if it is there without waiting; otherwise it is on its way now. */
@@ -13,22 +10,18 @@ export interface LazyModule<Module> {
 /** A module that runs when something first needs it. A load that failed is tried again by the next one. */
 export function lazyModule<Module extends object>(load: () => Loading<Module>): LazyModule<Module> {
   let module: Module | undefined;
+  const keep = (loaded: Module) => {
+    module = loaded;
+    return loaded;
+  };
   return {
     open() {
       if (module) return module;
       const loading = load();
-      loading.then(
-        loaded => {
-          module = loaded;
-        },
-        () => undefined,
-      );
-      if (loading._result && !('then' in loading._result)) module = loading._result;
-      return module;
+      if (!('then' in loading)) return keep(loading);
+      loading.then(keep, () => undefined);
+      return undefined;
     },
-    async load() {
-      module ??= await load();
-      return module;
-    },
+    load: async () => module ?? keep(await load()),
   };
 }
