@@ -61,9 +61,14 @@ test('Home leads to everything that the studio links on it', () =>
       if (screen === 'Music' || screen === 'Article') await button(page, '发现').click();
       else await goBack(page);
     }
-    await page.getByRole('link', { name: '把杆练习曲 · 晨光' }).click();
+    // Both taps of a double tap arrive before the next screen covers the link.
+    await page.getByRole('link', { name: '把杆练习曲 · 晨光' }).evaluate((link: HTMLElement) => {
+      link.click();
+      link.click();
+    });
     assert.equal(await current(page), 'album/info 1');
     await goBack(page);
+    assert.equal(await current(page), 'Home');
 
     await button(page, '搜索').click();
     assert.equal(await current(page), 'lesson/search');

@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ScreenOptions, standardOptions } from '@/components/screenOptions';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { modalList, routeTable } from './routeTable';
+import { stackRules } from './stackRules';
 import { TabScreen } from './TabScreen';
-import { tabsCloseScreens } from './tabs';
 
 const Stack = createNativeStackNavigator();
 
@@ -21,7 +21,7 @@ const screens = (table: typeof routeTable | typeof modalList) =>
 export function HomeStack() {
   const { locale } = useLocale();
   return (
-    <Stack.Navigator key={locale} UNSTABLE_router={tabsCloseScreens} screenOptions={screenOptions}>
+    <Stack.Navigator key={locale} UNSTABLE_router={stackRules} screenOptions={screenOptions}>
       <Stack.Group>
         <Stack.Screen
           name="HomeMain"
