@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { withApp } from './app.ts';
+import { signIn } from './member.ts';
 
 const table = readFileSync('src/navigation/routeTable.ts', 'utf8');
 const routes = [...table.matchAll(/^ {2}'?([\w/]+)'?: lazyScreen/gm)].map(([, name = '']) => name);
@@ -71,6 +72,23 @@ test('nothing runs before consent, and consent is asked for once', () =>
     },
     { stored: { privacyAgreementVersion: '2025-01-01' } },
   ));
+
+test('a start with an expired sign-in says so; one on a slow network does not keep the member waiting', () =>
+  withApp(async app => {
+    const { page, control, picture } = app;
+    await signIn(app);
+    await control({ endSignIns: true });
+    await page.reload({ waitUntil: 'commit' });
+    await page.getByText('登录已失效，请重新登录').waitFor();
+    await picture('start-expired');
+
+    await signIn(app);
+    await control({ fault: { path: '/server/', delay: 9000 } });
+    await page.reload({ waitUntil: 'commit' });
+    await tab(page, '我的').click({ timeout: 6000 });
+    await page.getByText('林小舞').waitFor({ timeout: 2000 });
+    await picture('start-slow');
+  }));
 
 test('the five tabs', () =>
   withApp(async ({ page, picture, errors }) => {

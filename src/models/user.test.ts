@@ -77,6 +77,19 @@ test('the start takes up the stored sign-in, and leaves what it cannot read', as
   }
 });
 
+test('a member who starts without a network is still who they were', async () => {
+  await signIn();
+  const stored = {
+    token: (await keyValue.get('token')) ?? '',
+    user_info: (await keyValue.get('user_info')) ?? '',
+  };
+  await dispatch({ type: 'user/invalidateSession' });
+  for (const [key, text] of Object.entries(stored)) await keyValue.set(key, text);
+  await control(studio, { fault: { path: '/server/', drop: true } });
+  await dispatch({ type: 'user/initUserinfoStorage' });
+  expect([user().login, user().self.profile.nickname, user().isBindPhone]).toEqual([true, '林小舞', true]);
+});
+
 test('the next member on the phone is never shown what the one before had bought', async () => {
   await signIn();
   await dispatch({ type: 'user/logout' });

@@ -98,6 +98,12 @@ function writePayPassword<Data>(service: (data?: Data) => Promise<ApiResponse>) 
   };
 }
 
+function putProfile(put: Ops['put'], profile: UserSelf): void {
+  put({ type: '_self', payload: profile });
+  put({ type: '_isBindPhone', payload: profile.phone?.length === 11 });
+  put({ type: '_isStudent', payload: profile.type === 8 });
+}
+
 /** Deletion always calls back with a code and a reason. */
 export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
   const { code, msg } = (reply ?? {}) as { code?: unknown; msg?: unknown };
@@ -128,8 +134,13 @@ export const user = createModel(slice, {
     { put }: Ops,
   ): Promise<void> {
     const text = await storage.get('token').catch(() => null);
-    const record = readToken(text);
-    if (record) await put.resolve({ type: 'user/userLoginSuccessAfter', payload: record });
+    const record = readRecord<UserToken>(text, 'access_token');
+    if (record) {
+      // Until the studio has answered, and without a network, the member is who they were.
+      const profile = readRecord<UserSelf>(await storage.getUserInfo().catch(() => null), 'profile');
+      if (profile) putProfile(put, profile);
+      await put.resolve({ type: 'user/userLoginSuccessAfter', payload: record });
+    }
     callback?.(text);
   },
 
@@ -231,9 +242,7 @@ export const user = createModel(slice, {
     const reply = await userService.self();
     if (!succeeded(reply) || !reply.result || !stillSignedIn()) return;
     const profile = reply.result;
-    put({ type: '_self', payload: profile });
-    put({ type: '_isBindPhone', payload: profile.phone?.length === 11 });
-    put({ type: '_isStudent', payload: profile.type === 8 });
+    putProfile(put, profile);
     await storage.setUserInfo(profile).catch(() => undefined);
     callback?.(profile);
   },
@@ -264,12 +273,12 @@ export const user = createModel(slice, {
   },
 });
 
-function readToken(text: string | null): UserToken | undefined {
+function readRecord<Stored extends object>(text: string | null, field: keyof Stored): Stored | undefined {
   if (!text) return undefined;
   try {
     const record: unknown = JSON.parse(text);
-    const held = typeof record === 'object' && record !== null && 'access_token' in record;
-    return held ? (record as UserToken) : undefined;
+    const held = typeof record === 'object' && record !== null && field in record;
+    return held ? (record as Stored) : undefined;
   } catch {
     return undefined;
   }

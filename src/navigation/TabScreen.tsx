@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { tx } from '@/i18n/tx';
 import { Toast } from '@/ui/Toast';
-import { toastStyles } from '@/utils/alert';
+import { releaseToasts, toastStyles } from '@/utils/alert';
 import { StoreTabBarItem } from './StoreTabBarItem';
 import { tabs } from './tabs';
 
@@ -12,7 +12,10 @@ const Tabs = createBottomTabNavigator();
 
 export function TabScreen() {
   const { locale } = useLocale();
-  useEffect(() => Toast.config({ styles: toastStyles }), []);
+  useEffect(() => {
+    Toast.config({ styles: toastStyles });
+    releaseToasts();
+  }, []);
 
   return (
     <View key={locale} style={styles.screen}>

@@ -1,10 +1,12 @@
 import { initUmeng } from '@/diagnostics/analytics';
 import { initSentry } from '@/diagnostics/crashReports';
 import { installDiagnosticsErrorHandler } from '@/diagnostics/diagnostics';
+import { holdToasts } from '@/utils/alert';
 import { installImageMemoryWarningHandler } from '@/utils/imageMemory';
 
 /** Starts what may run only with the member's consent. Each acts once per run; returns what ends the rest. */
 export function startRuntime(): () => void {
+  holdToasts();
   installDiagnosticsErrorHandler();
   initSentry();
   const removeWarningHandler = installImageMemoryWarningHandler();

@@ -7,6 +7,18 @@ export const toastStyles: { innerContainer: ViewStyle; content: TextStyle } = {
   content: { textAlign: 'center' },
 };
 
+let place = Promise.resolve();
+let open: () => void = () => undefined;
+
+/** While the app starts there is no place for toasts yet: they wait for `releaseToasts`. */
+export function holdToasts(): void {
+  place = new Promise(done => {
+    open = done;
+  });
+}
+
+export const releaseToasts = () => open();
+
 export interface AlertOptions {
   title?: string;
   /** Seconds. */
@@ -43,8 +55,17 @@ export class Alert {
   }
 
   private toast(kind: Kind, title: string): void {
-    const options = { content: tx(title), duration: this.durationTime, mask: false, styles: toastStyles };
+    const options = {
+      content: tx(title),
+      duration: this.durationTime,
+      mask: false,
+      // Two of them at once could not be read.
+      stackable: false,
+      styles: toastStyles,
+    };
     // Loaded with the first toast: the models stand on this module, and the start does without the kit's toast.
-    void import('@ant-design/react-native/es/toast').then(({ default: Toast }) => Toast[kind](options));
+    void place
+      .then(() => import('@ant-design/react-native/es/toast'))
+      .then(({ default: Toast }) => Toast[kind](options));
   }
 }

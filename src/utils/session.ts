@@ -1,5 +1,8 @@
 import { keyValue } from '@/platform/keyValue';
+import { Alert } from './alert';
 import { SIGN_IN_ENDED } from './apiResponse';
+
+const toast = new Alert();
 
 /** The `access_token` of the stored sign-in record; nothing when no readable record is stored. */
 export async function readAccessToken(): Promise<string | undefined> {
@@ -14,14 +17,15 @@ export async function readAccessToken(): Promise<string | undefined> {
 }
 
 /**
- * Signs the member out when a reply says that the sign-in sent with it is no longer valid. A reply to an earlier
- * sign-in leaves the present one alone.
+ * Signs the member out, and tells them, when a reply says that the sign-in sent with it is no longer valid. A reply to
+ * an earlier sign-in leaves the present one alone.
  */
 export async function endSessionOn(body: unknown, sentToken: string | undefined): Promise<void> {
-  const code = typeof body === 'object' && body !== null && 'code' in body ? body.code : undefined;
+  const { code, msg } = (body ?? {}) as { code?: unknown; msg?: unknown };
   if (code !== SIGN_IN_ENDED || !global.appStore?.getState().user.login) return;
   const current = await readAccessToken().catch(() => sentToken);
   if (current === sentToken && global.appStore.getState().user.login) {
     void global.appStore.dispatch({ type: 'user/invalidateSession' });
+    toast.show({ title: String(msg || '登录已失效，请重新登录'), type: 'info', time: 2 });
   }
 }

@@ -10,7 +10,7 @@ import { tx } from '@/i18n/tx';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
 import { useStore } from '@/store/hooks';
 import { MixGrid } from './tab/MixGrid';
-import { cardUserView, cardView, isAppStoreSubscription, isMembershipKnown } from './tab/memberView';
+import { areAssetsKnown, cardUserView, cardView, isAppStoreSubscription } from './tab/memberView';
 import { ProfileBlock } from './tab/ProfileBlock';
 import { ServiceContacts } from './tab/ServiceContacts';
 import { StudyGrid } from './tab/StudyGrid';
@@ -25,9 +25,10 @@ const storeId = appointmentStoreId;
 /** The member's own centre. */
 export default function UserIndex() {
   const navigation = useAppNavigation();
-  const { teacher, reminder, reload } = useMemberTab();
+  const { teacher, reminder, refresh } = useMemberTab();
   const login = useStore(state => state.user.login);
-  const { all_duration, week_duration } = useStore(state => state.user.assetsInfo);
+  const assets = useStore(state => state.user.assetsInfo);
+  const minutes = (read?: number) => (login && !areAssetsKnown(assets) ? '–' : read);
 
   /** A guest is asked to sign in first. */
   const asMember = (open: () => void) => () => (login ? open() : navigation.navigate('login'));
@@ -36,7 +37,7 @@ export default function UserIndex() {
     <View style={styles.screen}>
       <ScreenFrame
         dark
-        onRefresh={reload}
+        onRefresh={refresh}
         contentStyle={styles.content}
         header={
           <NavHeader
@@ -83,8 +84,8 @@ export default function UserIndex() {
         )}
         <StudyGrid
           data={[
-            { title: '累计学习', unit: '分钟', num: all_duration },
-            { title: '本周学习', unit: '分钟', num: week_duration },
+            { title: '累计学习', unit: '分钟', num: minutes(assets.all_duration) },
+            { title: '本周学习', unit: '分钟', num: minutes(assets.week_duration) },
           ]}
         />
         <Membership />
@@ -121,7 +122,7 @@ function Membership() {
     <UserMemberEntry
       card={card}
       cardUser={cardUser}
-      unknown={login && !isMembershipKnown(assets)}
+      unknown={login && !areAssetsKnown(assets)}
       hidePrimary={cardUser?.status === 'active' && isAppStoreSubscription(order)}
       onPressPrimary={openList}
       onPressSecondary={openCard}

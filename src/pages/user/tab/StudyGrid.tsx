@@ -6,7 +6,7 @@ import { tx } from '@/i18n/tx';
 interface Figure {
   title?: string;
   unit?: string;
-  num?: number;
+  num?: number | string;
 }
 
 const CARDS: { icon: IconName; title: string }[] = [

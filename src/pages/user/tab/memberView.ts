@@ -48,7 +48,7 @@ export function cardUserView(card: CurrentMemberCard | null): MemberCardUserView
 export const normalizeStatus = (cardUser?: MemberCardUserView): string => cardUser?.status ?? 'none';
 
 /** Until the member's assets have been read, their place holds a card without a number. */
-export const isMembershipKnown = ({ member_card }: AssetsInfo): boolean =>
+export const areAssetsKnown = ({ member_card }: AssetsInfo): boolean =>
   member_card === null || member_card.member_card_user_id > 0;
 
 /** Such a card renews itself in the App Store. */

@@ -6,7 +6,7 @@ import { listResultItems, responseOk } from '@/pages/appointment/shared/api/repl
 import { appointmentService } from '@/pages/appointment/shared/api/service';
 import { useBookingLoad } from '@/pages/appointment/shared/screen/useBookingLoad';
 import { useDispatch, useStore } from '@/store/hooks';
-import { type ApiResponse, SIGN_IN_ENDED } from '@/utils/apiResponse';
+import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
 import { hasPendingAppointmentReminder } from './reminder';
 
@@ -28,9 +28,8 @@ async function readReminder(signal: AbortSignal): Promise<boolean> {
   return responseOk(code) && hasPendingAppointmentReminder(listResultItems(result));
 }
 
-/** The member is a guest from now on, and learns why. */
-function tellOfEndedSignIn({ code, msg }: ApiResponse): void {
-  if (code === SIGN_IN_ENDED) fa.toast.show({ title: msg, type: 'info', time: 2 });
+function tellOfFailure(reply: ApiResponse): void {
+  if (!succeeded(reply)) fa.toast.show({ title: reasonOf(reply), time: 2 });
 }
 
 /** Reads all that the tab shows whenever it comes into view, and again when the member signs in or out. */
@@ -44,18 +43,21 @@ export function useMemberTab() {
     setReminder(false);
   });
 
-  const reload = useCallback(async () => {
-    if (!login) return;
-    const signal = load.start();
-    const teaches = readTeacher(signal).catch(() => undefined);
-    const reminds = readReminder(signal).catch(() => false);
-    await Promise.all([
-      dispatch({ type: 'user/self' }),
-      dispatch({ type: 'user/assetsInfo', callback: tellOfEndedSignIn }),
-      teaches.then(found => signal.aborted || setTeacher(found)),
-      reminds.then(found => signal.aborted || setReminder(found)),
-    ]);
-  }, [login, load, dispatch]);
+  const reload = useCallback(
+    async (onAssets?: (reply: ApiResponse) => void) => {
+      if (!login) return;
+      const signal = load.start();
+      const teaches = readTeacher(signal).catch(() => undefined);
+      const reminds = readReminder(signal).catch(() => false);
+      await Promise.all([
+        dispatch({ type: 'user/self' }),
+        dispatch({ type: 'user/assetsInfo', callback: onAssets }),
+        teaches.then(found => signal.aborted || setTeacher(found)),
+        reminds.then(found => signal.aborted || setReminder(found)),
+      ]);
+    },
+    [login, load, dispatch],
+  );
   useFocusEffect(useCallback(() => void reload(), [reload]));
 
   const cardUserId = useStore(state => state.user.assetsInfo.member_card?.member_card_user_id ?? 0);
@@ -64,5 +66,5 @@ export function useMemberTab() {
     void dispatch({ type: 'memberCard/userCardInfo', payload: { member_card_user_id: cardUserId } });
   }, [login, cardUserId, dispatch]);
 
-  return { teacher, reminder, reload };
+  return { teacher, reminder, refresh: () => reload(tellOfFailure) };
 }
