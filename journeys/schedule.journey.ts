@@ -93,6 +93,7 @@ test('the member’s next booking stands in the header until they sign out', () 
     await page.evaluate(() => (globalThis.appNavigation as { goBack(): void }).goBack());
     await signIn(app);
     await button(page, '待确认改期').waitFor();
+    await page.getByText('已预约').first().waitFor();
     await picture('schedule-reminder');
     await button(page, '文章').click();
     await page.evaluate(() => {

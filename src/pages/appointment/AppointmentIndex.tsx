@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -12,6 +12,7 @@ import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { appointmentToday } from './shared/time/time';
 import { APPOINTMENT_PAGE_BACKGROUND } from './shared/ui/pageStyle';
 import { covers } from './tab/loadTab';
+import { markOwnSessions } from './tab/ownBookings';
 import type { BookingReminderGroup } from './tab/reminder';
 import { TabBody } from './tab/TabBody';
 import { TabHeader } from './tab/TabHeader';
@@ -52,6 +53,10 @@ export default function AppointmentIndex() {
   });
   const { storeId, scheduleStoreId, selectStore } = tab;
   const reminder = useReminder(inView, storeId, tab.context?.currentMember?.userId);
+  const sessions = useMemo(
+    () => markOwnSessions(tab.sessions ?? [], reminder.bookings),
+    [tab.sessions, reminder.bookings],
+  );
   const { timeZone, today } = storeDay(tab.store?.timeZone);
   const awaited = (tab.loading || !tab.failed) && !covers(tab, selectedDate || today, courseId);
 
@@ -118,7 +123,7 @@ export default function AppointmentIndex() {
             today={today}
             loggedIn={loggedIn}
             courses={tab.courses}
-            sessions={tab.sessions ?? NO_SESSIONS}
+            sessions={sessions}
             loading={awaited}
             courseOptions={tab.courseOptions}
             teacherOptions={tab.teacherOptions}
@@ -140,7 +145,5 @@ export default function AppointmentIndex() {
     </BottomSheetModalProvider>
   );
 }
-
-const NO_SESSIONS: AppointmentSession[] = [];
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: APPOINTMENT_PAGE_BACKGROUND } });

@@ -23,7 +23,15 @@ async function readBookings(storeId: string, userId: Id, signal: AbortSignal) {
   return [...new Map<Id, AppointmentBooking>(read.flat().map(booking => [booking.id, booking])).values()];
 }
 
-const NOTHING: { of: string; loading: boolean; group?: BookingReminderGroup } = { of: '', loading: false };
+interface Reminder {
+  of: string;
+  loading: boolean;
+  group?: BookingReminderGroup;
+  /** All that were looked at: those still to come. */
+  bookings: AppointmentBooking[];
+}
+
+const NOTHING: Reminder = { of: '', loading: false, bookings: [] };
 
 /** What the header reminds the member of; read anew whenever the screen comes into view. */
 export function useReminder(inView: boolean, storeId: string, userId: Id = '') {
@@ -37,13 +45,18 @@ export function useReminder(inView: boolean, storeId: string, userId: Id = '') {
       return;
     }
     const of = `${storeId}:${userId}`;
-    setReminder(last => (last.of === of && last.group ? last : { of, loading: true }));
+    setReminder(last => ({
+      ...(last.of === of ? last : NOTHING),
+      of,
+      loading: last.of !== of || !last.group,
+    }));
     void readBookings(storeId, userId, signal).then(bookings => {
       if (signal.aborted) return;
       setReminder(last => ({
         of,
         loading: false,
         group: bookings ? buildBookingReminderGroup(bookings) : last.group,
+        bookings: bookings ?? last.bookings,
       }));
     });
   }, [inView, storeId, userId, load]);
