@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   card: { width: CARD },
   cover: { width: CARD, height: CARD, borderRadius: 10 },
   title: { width: CARD, marginVertical: 10 },
-  line: { alignSelf: 'center', marginVertical: 12 },
+  line: { alignSelf: 'center', marginTop: 12, marginBottom: 12 },
   pressed: { opacity: 0.8 },
 });

@@ -4,36 +4,38 @@ import { Guard } from '@/components/Guard';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { tx } from '@/i18n/tx';
-import type { PageModule } from '@/services/pageRecords';
+import type { PageLink, PageModule } from '@/services/pageRecords';
 import type { PageBlock } from './installedPage';
 import { Link } from './link';
 import { widgetOf } from './widgets';
 
 /** Draws a block by the widget of its type, and in its place that it could not be loaded. */
 export const BlockView = memo(function BlockView({ block }: { block: PageBlock }) {
-  const { module, hidden, failed } = useSyncExternalStore(block.subscribe, block.read);
+  const { module, before, hidden, failed } = useSyncExternalStore(block.subscribe, block.read);
   const navigation = useAppNavigation();
   const Widget = useWidget(module.type, failed, block.fail);
+  const props = {
+    hidden,
+    isLast: block.isLast,
+    handelLink: (link: PageLink | undefined) => Link.handel(navigation, link),
+    onChange: block.change,
+  };
 
   return (
     <Guard failed={() => null}>
       {failed && <FailedBlock onRetry={block.retry} />}
+      {Widget && before && <Widget {...props} payload={forWidget(before)} />}
       {Widget && (
-        <View style={failed && styles.gone}>
-          <Widget
-            ref={block.attach}
-            // What the studio sends for a type is what the widget of that type reads.
-            payload={module as PageModule<never, never>}
-            hidden={hidden}
-            isLast={block.isLast}
-            handelLink={link => Link.handel(navigation, link)}
-            onChange={block.change}
-          />
+        <View style={(failed || before) && styles.gone}>
+          <Widget {...props} payload={forWidget(module)} ref={block.attach} />
         </View>
       )}
     </Guard>
   );
 });
+
+/** What the studio sends for a type is what the widget of that type reads. */
+const forWidget = (module: PageModule) => module as PageModule<never, never>;
 
 /** The widget as soon as its module is there. */
 function useWidget(type: string, failed: boolean, onFail: () => void) {

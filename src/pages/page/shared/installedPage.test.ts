@@ -68,6 +68,23 @@ test('the next page drops what is on its way to the one before', async () => {
   expect(keys[0]?.[1]).not.toBe(keys[1]?.[1]);
 });
 
+test('a refreshed page shows the rows from before until it has its own', async () => {
+  const before = new InstalledPage({ body: albums(2) });
+  const widgets = before.blocks.map(play);
+  for (const widget of widgets) await widget.answer(rows(1));
+  const after = new InstalledPage(
+    { body: [{ type: 'album' }, { type: 'album', options: { sort_type: 2 } }] },
+    before,
+  );
+  const [same, changed] = after.blocks.map(play);
+  expect([same?.read()?.before?.data, changed?.read()?.before]).toEqual([[1], undefined]);
+  await same?.answer(failure(999, ''));
+  expect(same?.read()).toMatchObject({ failed: true, before: { data: [1] } });
+  after.blocks[0]?.retry();
+  await same?.answer(rows(2));
+  expect(same?.read()).toMatchObject({ failed: false, before: undefined, module: { data: [2] } });
+});
+
 test('the end of the page reaches the last block once that has its first rows', async () => {
   const page = new InstalledPage({ body: albums(1) });
   const last = play(page.blocks[0]);

@@ -4,6 +4,8 @@ import { PAGE_REQUEST_TYPES, type PageWidget } from './contract';
 
 export interface BlockState {
   module: PageModule;
+  /** The same block with its rows as the page before had them: it stays in view until this one has loaded. */
+  before: PageModule | undefined;
   /** Away from the view, or the whole page is. */
   hidden: boolean;
   /** Its own data could not be loaded. */
@@ -33,9 +35,9 @@ export class PageBlock {
     this.isLast = isLast;
     this.near = place < FIRST_BLOCKS || before?.near === true;
     this.sent = JSON.stringify(module);
-    this.state = { module, hidden: this.isHidden(), failed: false };
-    const stays = before && before.sent === this.sent && !this.loadsItself();
-    this.key = stays ? before.key : `${page.generation}:${place}`;
+    const same = before?.sent === this.sent ? before : undefined;
+    this.state = { module, before: same?.loaded(), hidden: this.isHidden(), failed: false };
+    this.key = same && !this.loadsItself() ? same.key : `${page.generation}:${place}`;
   }
 
   readonly subscribe = (listener: () => void) => {
@@ -83,6 +85,8 @@ export class PageBlock {
     return true;
   }
 
+  private loaded = () => (this.state.module.isRequest === undefined ? this.state.before : this.state.module);
+
   private isHidden = () => this.page.covered || !this.near;
 
   private loadsItself = () => PAGE_REQUEST_TYPES.has(this.state.module.type);
@@ -103,6 +107,7 @@ export class PageBlock {
   private update(changes: Partial<BlockState>) {
     if (this.page.ended) return;
     this.state = { ...this.state, ...changes };
+    if (this.state.module.isRequest !== undefined) this.state.before = undefined;
     for (const listener of this.listeners) listener();
   }
 }
