@@ -17,14 +17,20 @@ export function TabScreen() {
     releaseToasts();
   }, []);
 
+  useEffect(() => {
+    // Once the first tab has settled, the others get ready to be turned to.
+    const timers = tabs.map(({ screen }, place) => setTimeout(screen.prepare, 1500 + 200 * place));
+    return () => timers.forEach(clearTimeout);
+  }, []);
+
   return (
     <View key={locale} style={styles.screen}>
       <Tabs.Navigator
         tabBar={props => <StoreTabBarItem {...props} />}
         screenOptions={{ headerShown: false, title: tx('首页') }}
       >
-        {tabs.map(({ name, component }) => (
-          <Tabs.Screen key={name} name={name} component={component} />
+        {tabs.map(({ name, screen }) => (
+          <Tabs.Screen key={name} name={name} component={screen.component} />
         ))}
       </Tabs.Navigator>
     </View>

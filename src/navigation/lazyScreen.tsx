@@ -17,6 +17,8 @@ interface ScreenModule {
 export function lazyScreen(load: () => Loading<ScreenModule>) {
   const { Part, open } = lazyPart(load);
   return {
+    /** Has the module ready before the route is opened. */
+    prepare: () => void open(),
     component: function LazyScreen() {
       const navigation = useNavigation();
       return (

@@ -6,7 +6,7 @@ interface Tab {
   name: TabName;
   icon: IconName;
   label: string;
-  component: ReturnType<typeof lazyScreen>['component'];
+  screen: ReturnType<typeof lazyScreen>;
 }
 
 export const tabs: readonly Tab[] = [
@@ -14,30 +14,30 @@ export const tabs: readonly Tab[] = [
     name: 'Home',
     icon: 'search',
     label: '发现',
-    component: lazyScreen(() => import('@/pages/page/HomeScreen')).component,
+    screen: lazyScreen(() => import('@/pages/page/HomeScreen')),
   },
   {
     name: 'Music',
     icon: 'music',
     label: '音乐',
-    component: lazyScreen(() => import('@/pages/page/MusicTabScreen')).component,
+    screen: lazyScreen(() => import('@/pages/page/MusicTabScreen')),
   },
   {
     name: 'Checkin',
     icon: 'calendar-days',
     label: '约课',
-    component: lazyScreen(() => import('@/pages/appointment/AppointmentIndex')).component,
+    screen: lazyScreen(() => import('@/pages/appointment/AppointmentIndex')),
   },
   {
     name: 'Article',
     icon: 'book',
     label: '文章',
-    component: lazyScreen(() => import('@/pages/article/ArticleTabScreen')).component,
+    screen: lazyScreen(() => import('@/pages/article/ArticleTabScreen')),
   },
   {
     name: 'User',
     icon: 'user',
     label: '我的',
-    component: lazyScreen(() => import('@/pages/user/UserIndex')).component,
+    screen: lazyScreen(() => import('@/pages/user/UserIndex')),
   },
 ];
