@@ -30,7 +30,7 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     await button(page, /^成人芭蕾零基础/).click();
     await button(page, '成人芭蕾零基础').waitFor();
     await chooseStore(page, '静安芭蕾中心', '徐汇滨江店');
-    await page.getByText('6 节').first().waitFor();
+    await page.getByText('6 节', { exact: true }).first().waitFor();
 
     await button(page, '全部老师').click();
     await page.getByPlaceholder('搜索老师').fill('王');

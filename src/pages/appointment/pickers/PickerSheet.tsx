@@ -19,7 +19,7 @@ interface Props {
   /** As a share of the screen. */
   height?: `${number}%`;
   /** It begins to close, whoever closes it. */
-  onClose: (sheet: SheetRef) => void;
+  onClose: () => void;
   onDismiss?: () => void;
   children: ReactNode;
 }
@@ -32,9 +32,9 @@ export function PickerSheet({ sheetRef, title, height = '72%', onClose, onDismis
   const onAnimate = useCallback(
     (_: number, to: number) => {
       setOpen(to !== -1);
-      if (to === -1) onClose(sheetRef);
+      if (to === -1) onClose();
     },
-    [onClose, sheetRef],
+    [onClose],
   );
   // The phone's back button closes the sheet, not the tab behind it.
   useEffect(() => (open ? onBackButton(() => sheetRef.current?.dismiss()) : undefined), [open, sheetRef]);

@@ -61,16 +61,15 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
   const [search, setSearch] = useState(NO_SEARCH);
   const courseSheet = useRef<BottomSheetModal>(null);
   const teacherSheet = useRef<BottomSheetModal>(null);
-  const { open, dismiss, onClose } = useSheetOpener();
+  const { open, cancel } = useSheetOpener();
 
   useImperativeHandle(ref, () => {
     const reset = () => {
-      dismiss();
       setSearch(NO_SEARCH);
       setSelection(NO_SELECTION);
     };
     return { reset, setFilterData, setSelection };
-  }, [dismiss]);
+  }, []);
 
   const changeSearch = useCallback(
     (change: Partial<typeof NO_SEARCH>) => setSearch(last => ({ ...last, ...change })),
@@ -78,21 +77,21 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
   );
   const chooseCourse = useCallback(
     ({ id }: Choice) => {
-      dismiss();
+      courseSheet.current?.dismiss();
       changeSearch({ course: '', ...(!id && { category: 'all' }) });
       setSelection(last => ({ ...last, courseId: id }));
       startTransition(() => onSelectCourse(id));
     },
-    [dismiss, changeSearch, onSelectCourse],
+    [changeSearch, onSelectCourse],
   );
   const chooseTeacher = useCallback(
     ({ id }: Choice) => {
-      dismiss();
+      teacherSheet.current?.dismiss();
       changeSearch({ teacher: '' });
       setSelection(last => ({ ...last, teacherId: id }));
       startTransition(() => onSelectTeacher(id));
     },
-    [dismiss, changeSearch, onSelectTeacher],
+    [changeSearch, onSelectTeacher],
   );
 
   const course = courseOptionSource.find(({ id }) => String(id) === courseId);
@@ -111,7 +110,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
         text={teacherId ? (teacher?.title ?? '指定老师') : '全部老师'}
         onPress={() => open(teacherSheet)}
       />
-      <PickerSheet sheetRef={courseSheet} title="选择课程" onClose={onClose}>
+      <PickerSheet sheetRef={courseSheet} title="选择课程" onClose={cancel}>
         <SearchBox
           placeholder="搜索课程"
           value={search.course}
@@ -133,7 +132,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
           onChoose={chooseCourse}
         />
       </PickerSheet>
-      <PickerSheet sheetRef={teacherSheet} title="选择老师" onClose={onClose}>
+      <PickerSheet sheetRef={teacherSheet} title="选择老师" onClose={cancel}>
         <SearchBox
           placeholder="搜索老师"
           value={search.teacher}

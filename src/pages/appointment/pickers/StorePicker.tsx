@@ -27,7 +27,7 @@ interface Props {
 export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...props }: Props) => {
   const { activeStoreId, stores, loading, onOpenOptions, onSelectStore } = props;
   const sheet = useRef<BottomSheetModal>(null);
-  const opener = useSheetOpener();
+  const { open: openSheet, cancel } = useSheetOpener();
   const [text, setText] = useState('');
   const forgetText = useCallback(() => setText(''), []);
 
@@ -37,18 +37,18 @@ export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...prop
   const open = useCallback(() => {
     if (disabled) return;
     forgetText();
-    opener.open(sheet);
+    openSheet(sheet);
     clearTimeout(asking.current);
     // Rows that change while the sheet still moves would make it stutter.
     asking.current = setTimeout(onOpenOptions, 285);
-  }, [disabled, forgetText, opener, onOpenOptions]);
+  }, [disabled, forgetText, openSheet, onOpenOptions]);
 
   const choose = useCallback(
     ({ store }: StoreChoice) => {
-      opener.dismiss();
+      sheet.current?.dismiss();
       startTransition(() => onSelectStore(store));
     },
-    [opener, onSelectStore],
+    [onSelectStore],
   );
 
   if (!visible) return null;
@@ -68,13 +68,7 @@ export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...prop
         </Text>
         {!disabled && <LucideIcon name="chevron-down" size={16} color={MUTED} style={styles.icon} />}
       </Pressable>
-      <PickerSheet
-        sheetRef={sheet}
-        title="选择门店"
-        height="70%"
-        onClose={opener.onClose}
-        onDismiss={forgetText}
-      >
+      <PickerSheet sheetRef={sheet} title="选择门店" height="70%" onClose={cancel} onDismiss={forgetText}>
         <SearchBox placeholder="搜索门店" value={text} onChange={setText} />
         <Stores text={text} stores={stores} chosenId={activeStoreId} loading={loading} onChoose={choose} />
       </PickerSheet>

@@ -1,37 +1,21 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useMemo, useRef } from 'react';
 
+/** Dismiss it only while it is open: one that is told to close before would never open. */
 export type SheetRef = RefObject<BottomSheetModal | null>;
 
-class SheetOpener {
-  private timer: ReturnType<typeof setTimeout> | undefined;
-  private opened: SheetRef | undefined;
-
-  /** A request made while another sheet closes can get lost, so it is made twice. */
-  open = (sheet: SheetRef): void => {
-    this.cancel();
-    const present = () => sheet.current?.present();
-    present();
-    this.opened = sheet;
-    this.timer = setTimeout(present, 275);
-  };
-
-  /** Closes the open sheet. One that is closed must not be told so: it would never open again. */
-  dismiss = (): void => this.opened?.current?.dismiss();
-
-  /** For the sheets to tell that they close. */
-  onClose = (sheet: SheetRef): void => {
-    if (this.opened !== sheet) return;
-    this.cancel();
-    this.opened = undefined;
-  };
-
-  cancel = (): void => clearTimeout(this.timer);
-}
-
-/** Opens sheets, one at a time. */
-export function useSheetOpener(): SheetOpener {
-  const [opener] = useState(() => new SheetOpener());
-  useEffect(() => opener.cancel, [opener]);
-  return opener;
+/** Opens sheets, one at a time. A request made while another sheet closes can get lost, so it is made twice. */
+export function useSheetOpener() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancel = useCallback(() => clearTimeout(timer.current), []);
+  useEffect(() => cancel, [cancel]);
+  return useMemo(() => {
+    const open = (sheet: SheetRef) => {
+      cancel();
+      const present = () => sheet.current?.present();
+      present();
+      timer.current = setTimeout(present, 275);
+    };
+    return { open, cancel };
+  }, [cancel]);
 }
