@@ -10,15 +10,6 @@ import {
 import { formatDuration, formatHour, localizeAppointmentText } from './texts';
 import { createAppointmentIdempotencyKeyStore, createOrReuseAppointmentBookingCommand } from './writeKeys';
 
-const passes = (run: () => unknown) => {
-  try {
-    run();
-    return true;
-  } catch {
-    return false;
-  }
-};
-
 test('what a member may do with a session', () => {
   expect(
     [
@@ -71,7 +62,7 @@ test('a write keeps its key until it has succeeded', () => {
   keys.clear('cancel', 42);
   expect(keys.get('cancel', 42)).not.toBe(first);
   expect(keys.get('confirm-reschedule', '42:7')).toMatch(/^tavik-member-confirm-reschedule-42-7-/);
-  expect(passes(() => keys.get('check-in', 0))).toBe(false);
+  expect(() => keys.get('check-in', 0)).toThrow();
 
   const input = { storeId: 12, sessionId: 's', userId: 3, joinWaitlistWhenFull: false };
   const command = createOrReuseAppointmentBookingCommand(null, input, () => 5);
