@@ -78,8 +78,14 @@ test('a start with an expired sign-in says so; one on a slow network does not ke
     const { page, control, picture } = app;
     await signIn(app);
     await control({ endSignIns: true });
+    const refused = { code: 10005, msg: '登录已失效，请重新登录' };
+    await control({ fault: { path: 'page/portal', ...refused, times: 1 } });
+    for (const path of ['user/self', 'virtualOrder/purchased'])
+      await control({ fault: { path, delay: 2500 } });
     await page.reload({ waitUntil: 'commit' });
-    await page.getByText('登录已失效，请重新登录').waitFor();
+    await page.getByText(refused.msg).first().waitFor();
+    await page.getByRole('link', { name: '视频课' }).waitFor();
+    await control({ clearFaults: true });
     await picture('start-expired');
 
     await signIn(app);

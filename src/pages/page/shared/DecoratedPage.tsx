@@ -1,8 +1,9 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/list/LoadFailed';
 import { useReconnect } from '@/components/useReconnect';
 import type { PageRecord } from '@/services/pageRecords';
+import { useStore } from '@/store/hooks';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
 import { BasePage, type BasePageHandle, type BasePageProps } from './BasePage';
@@ -25,7 +26,11 @@ export function DecoratedPage({ load, onPage, ...rest }: DecoratedPageProps) {
   const [empty, setEmpty] = useState(true);
   const [failure, setFailure] = useState<string>();
 
+  const member = useStore(state => state.user.userToken);
+  const asked = useRef(member);
+
   const refresh = async () => {
+    asked.current = member;
     setFailure(undefined);
     const reply = await load();
     if (!page.current) return;
@@ -38,6 +43,11 @@ export function DecoratedPage({ load, onPage, ...rest }: DecoratedPageProps) {
     onPage?.(reply.result);
   };
   useReconnect(failure !== undefined, refresh);
+  // A page that was refused for an expired sign-in is there for the guest.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another member, or none, asks anew
+  useEffect(() => {
+    if (failure !== undefined && asked.current !== member) void refresh();
+  }, [failure, member]);
 
   let instead: ReactElement | undefined;
   if (empty && failure === undefined) instead = <PageSkeleton />;
