@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/Press';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 
@@ -22,13 +23,9 @@ export function FailedView({ onRetry, onBack }: Props) {
 }
 
 const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Press onPress={onPress} style={styles.button} pressedStyle={styles.pressed}>
     <Text style={styles.buttonText}>{tx(text)}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

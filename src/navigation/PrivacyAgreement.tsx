@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/Press';
 import { agreementUrl, privacyUrl } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { openUrl } from '@/platform/openUrl';
@@ -103,13 +104,9 @@ const Body = ({ title, error, children }: { title: string; error: string; childr
 );
 
 const Choice = ({ text, primary, onPress }: { text: string; primary?: boolean; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-  >
+  <Press onPress={onPress} style={styles.choice}>
     <Text style={[styles.choiceText, primary && styles.primary]}>{tx(text)}</Text>
-  </Pressable>
+  </Press>
 );
 
 const brand = '#B21F36';
@@ -139,7 +136,6 @@ const styles = StyleSheet.create({
   },
   divider: { width: StyleSheet.hairlineWidth, height: 20, backgroundColor: '#ccc' },
   choice: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   choiceText: { color: '#555', fontSize: 15, fontWeight: '500' },
   primary: { color: brand },
 });

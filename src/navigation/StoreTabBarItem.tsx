@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Text } from '@ui/components/Text';
 import { useEffect, useRef } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { highlightLeft, itemWidth, marginBelow, ROW_HEIGHT, SIDE_MARGIN } from './tabBarMetrics';
 import { tabs } from './tabs';
@@ -25,15 +26,15 @@ export function StoreTabBarItem({ state, descriptors, navigation, insets }: Bott
           };
 
           return (
-            <Pressable
+            <Press
               key={route.key}
-              accessibilityRole="button"
               aria-selected={focused}
               accessibilityLabel={options?.tabBarAccessibilityLabel}
               testID={options?.tabBarButtonTestID}
               onPress={press}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
-              style={({ pressed }) => [styles.item, { width }, pressed && styles.pressed]}
+              style={[styles.item, { width }]}
+              pressedStyle={styles.pressed}
             >
               <LucideIcon
                 name={tabs[index]?.icon}
@@ -44,7 +45,7 @@ export function StoreTabBarItem({ state, descriptors, navigation, insets }: Bott
               <Text style={[styles.label, { color, fontWeight: focused ? '600' : '400' }]}>
                 {tx(tabs[index]?.label ?? '')}
               </Text>
-            </Pressable>
+            </Press>
           );
         })}
       </View>
