@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/utils/apiResponse';
+import type { ServiceFunction } from '@/utils/service';
 import type { Effect, EffectAction, EffectOps, Slice, StoreModel } from './types';
 
 /** Declares a slice. Every key gets a setter reducer `_key`; `reducers` holds those that do more. */
@@ -20,8 +21,6 @@ export function createModel<S extends Slice, Effects extends object = object>(
 ): StoreModel<S, Effects> {
   return { slice, effects };
 }
-
-type ServiceFunction<Data, Result> = (data?: Data) => Promise<ApiResponse<Result>>;
 
 export type PlainEffect<Service> =
   Service extends ServiceFunction<infer Data, infer Result>

@@ -1,19 +1,13 @@
-import { keyValue } from '@/platform/keyValue';
 import { Alert } from './alert';
 import { SIGN_IN_ENDED } from './apiResponse';
+import { readStored } from './changeStored';
 
 const toast = new Alert();
 
 /** The `access_token` of the stored sign-in record; nothing when no readable record is stored. */
 export async function readAccessToken(): Promise<string | undefined> {
-  const text = await keyValue.get('token');
-  if (!text) return undefined;
-  try {
-    const record = JSON.parse(text) as { access_token?: unknown } | null;
-    return typeof record?.access_token === 'string' ? record.access_token : undefined;
-  } catch {
-    return undefined;
-  }
+  const record = (await readStored('token')) as { access_token?: unknown } | null;
+  return typeof record?.access_token === 'string' ? record.access_token : undefined;
 }
 
 /**
