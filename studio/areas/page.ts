@@ -1,13 +1,12 @@
 import type { Block } from '../data/pages/blocks.ts';
 import { details } from '../data/pages/details.ts';
 import { extras } from '../data/pages/extras.ts';
-import { shopRules } from '../data/pages/shopRules.ts';
 import { articleTab, community, home, music, searchPages } from '../data/pages/tabs.ts';
 import { shopGoods } from '../data/shop/goods.ts';
 import { offeredRow } from '../data/shop/offers.ts';
 import { type Area, Refusal, text } from '../studio.ts';
 
-const PAGES = [home, community, articleTab, ...searchPages, music, ...details, ...shopRules];
+const PAGES = [home, community, articleTab, ...searchPages, music, ...details];
 
 /** Blocks that load nothing themselves carry the goods whose ids stand in their data. */
 const WITH_GOODS = ['goods', 'goods_relation'];
