@@ -2,7 +2,7 @@ import { now } from '../data/clock.ts';
 import { placed, receiver } from '../data/shop/checkout.ts';
 import { type Grant, gifts } from '../data/shop/gifts.ts';
 import { orders } from '../data/shop/orders.ts';
-import { type Bill, cardOf, freightFields, freightOf } from '../data/shop/pricing.ts';
+import { type Bill, cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money } from '../data/shop/values.ts';
 import { type Area, type Call, paged, Refusal } from '../studio.ts';
 
@@ -32,11 +32,7 @@ const gift: Area = studio => {
     const grant = claimable(call);
     const spared = cardOf(studio, call.member())?.free_freight_choice === 1;
     const freight = freightOf([{ sku: grant.sku, num: 1 }], 0, spared);
-    const discount = { member: 0, reward: [], coupon: 0, points: 0 };
-    return {
-      grant,
-      bill: { goods: grant.sku.price, freight, discount, coins: 0, pay: freight.template + freight.unified },
-    };
+    return { grant, bill: plainBill(grant.sku.price, freight, { cash: 0 }) };
   }
 
   return {

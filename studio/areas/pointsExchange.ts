@@ -3,7 +3,7 @@ import { placed, readInvoice, receiver } from '../data/shop/checkout.ts';
 import { goodsRecord, shopGoods, skuRecord } from '../data/shop/goods.ts';
 import { type Exchange, exchanges, offeredRow } from '../data/shop/offers.ts';
 import { orders } from '../data/shop/orders.ts';
-import { type Bill, cardOf, freightFields, freightOf } from '../data/shop/pricing.ts';
+import { cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money, round } from '../data/shop/values.ts';
 import { wallets } from '../data/wallets.ts';
 import { type Area, type Call, idList, paged, Refusal, text } from '../studio.ts';
@@ -88,15 +88,7 @@ const pointsExchange: Area = studio => {
     const goods = round(sku.price * num);
     const cash = round(goods * (1 - exchange.ratio / 100));
     const freight = freightOf([{ sku, num }], goods, card?.free_freight_choice === 1);
-    const discount = { member: 0, reward: [], coupon: 0, points: 0 };
-    const bill: Bill = {
-      goods,
-      freight,
-      discount,
-      coins,
-      pay: round(cash + freight.template + freight.unified),
-    };
-    return { buyer, exchange, shelf, sku, num, cash, bill };
+    return { buyer, exchange, shelf, sku, num, cash, bill: plainBill(goods, freight, { cash, coins }) };
   }
 
   return {

@@ -3,7 +3,7 @@ import { placed, readInvoice, receiver } from '../data/shop/checkout.ts';
 import { goodsRecord } from '../data/shop/goods.ts';
 import { offeredRow, offeredSku, type Sale, sales } from '../data/shop/offers.ts';
 import { orders } from '../data/shop/orders.ts';
-import { type Bill, cardOf, freightFields, freightOf } from '../data/shop/pricing.ts';
+import { cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money, round, sum } from '../data/shop/values.ts';
 import { type Area, type Call, idList, paged, Refusal, text } from '../studio.ts';
 
@@ -82,15 +82,7 @@ const seckill: Area = studio => {
     const goods = round(price * num);
     const spared = cardOf(studio, buyer)?.free_freight_choice === 1;
     const freight = freightOf([{ sku, num }], goods, spared);
-    const discount = { member: 0, reward: [], coupon: 0, points: 0 };
-    const bill: Bill = {
-      goods,
-      freight,
-      discount,
-      coins: 0,
-      pay: round(goods + freight.template + freight.unified),
-    };
-    return { buyer, sale, shelf, sku, num, price, bill };
+    return { buyer, sale, shelf, sku, num, price, bill: plainBill(goods, freight) };
   }
 
   return {

@@ -3,7 +3,7 @@ import { DAY, now } from '../clock.ts';
 import { addresses, PICK_UP } from './addresses.ts';
 import { shopGoods } from './goods.ts';
 import { type Order, orders } from './orders.ts';
-import { freightOf } from './pricing.ts';
+import { freightOf, plainBill } from './pricing.ts';
 import { REASONS, refunds } from './refunds.ts';
 import { round, sum } from './values.ts';
 
@@ -20,11 +20,9 @@ export const history = (studio: Studio) => {
     });
     const goods = round(sum(lines.map(line => line.price * line.num)));
     const freight = freightOf(lines, goods, false);
-    const discount = { member: 0, reward: [], coupon: 0, points: 0 };
-    const pay = round(goods + freight.template + freight.unified);
     const virtual = lines.every(line => line.sku.goods.sample.virtual);
     const address = virtual ? PICK_UP : (studio.use(addresses).default(buyer) ?? PICK_UP);
-    const bill = { goods, freight, discount, coins: 0, pay };
+    const bill = plainBill(goods, freight);
     return shop.place({ member: buyer, activity: 0, lines, address, bill }, created);
   }
 

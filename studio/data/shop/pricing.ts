@@ -39,6 +39,19 @@ export const freightFields = ({ freight }: Pick<Bill, 'freight'>) => ({
   goods_freight_list: [],
 });
 
+/** What an order costs on which nothing is taken off; `cash` is the part of the goods that is paid in money. */
+export const plainBill = (
+  goods: number,
+  freight: Bill['freight'],
+  { cash = goods, coins = 0 } = {},
+): Bill => ({
+  goods,
+  freight,
+  discount: { member: 0, reward: [], coupon: 0, points: 0 },
+  coins,
+  pay: round(cash + freight.template + freight.unified),
+});
+
 export function cardOf(studio: Studio, member: Member) {
   return studio.use(heldCards).current(member)?.card;
 }
