@@ -1,4 +1,4 @@
-import { CARDS, type Card, type HeldCard, heldCards } from '../data/cards.ts';
+import { CARDS, type Card, heldCards } from '../data/cards.ts';
 import { lessons } from '../data/lessons.ts';
 import { payments } from '../data/payments.ts';
 import { type Area, type Call, paged, Refusal } from '../studio.ts';
@@ -19,15 +19,6 @@ const memberCard: Area = studio => {
         ({ id, category_id }) =>
           lesson_select_mode === 1 || category_ids.includes(category_id) || lesson_ids.includes(id),
       );
-
-  const held = (one: HeldCard) => ({
-    ...one.card,
-    member_card_user_id: one.member_card_user_id,
-    member_card_id: one.card.id,
-    status: cards.active(one) ? 'active' : 'expired',
-    expire_start_time: one.start,
-    expire_end_time: one.end,
-  });
 
   const ownCard = ({ data, member }: Call) => {
     const id = Number(data.member_card_user_id ?? data.id);
@@ -53,7 +44,7 @@ const memberCard: Area = studio => {
 
   const orders = ({ data, member }: Call) =>
     paged(
-      cards.of(member()).map(one => ({ ...held(one), ...one.order, id: one.member_card_user_id })),
+      cards.of(member()).map(one => ({ ...cards.record(one), ...one.order, id: one.member_card_user_id })),
       data,
     );
 
@@ -62,21 +53,22 @@ const memberCard: Area = studio => {
     const own = member ? cards.of(member) : [];
     const id = Number(data.member_card_id ?? 0);
     const found = id ? own.find(one => one.card.id === id) : own.find(cards.active);
-    return found ? held(found) : null;
+    return found ? cards.record(found) : null;
   };
 
   return {
     'GET /server/memberCard/list': ({ data }) => paged(CARDS, data),
     'GET /server/memberCard/info': ({ data }) => findCard(data.id),
     'GET /server/memberCard/courseList': ({ data }) => paged(lessonsOf(findCard(data.id)), data),
-    'GET /server/memberCard/myCards': ({ data, member }) => paged(cards.of(member()).map(held), data),
+    'GET /server/memberCard/myCards': ({ data, member }) => paged(cards.of(member()).map(cards.record), data),
     'GET /server/memberCard/myCard': myCard,
-    'GET /server/memberCard/myCardInfo': call => held(ownCard(call)),
+    'GET /server/memberCard/myCardInfo': call => cards.record(ownCard(call)),
     'GET /server/memberCard/userCardInfo': call => {
       const own = ownCard(call);
-      return { ...held(own), order: own.order };
+      return { ...cards.record(own), order: own.order };
     },
-    'POST /server/memberCard/userCardList': ({ data, member }) => paged(cards.of(member()).map(held), data),
+    'POST /server/memberCard/userCardList': ({ data, member }) =>
+      paged(cards.of(member()).map(cards.record), data),
     'POST /server/memberCard/create': call => buy(call, findCard(call.data.member_card_id)),
     'POST /server/memberCard/renew': call => buy(call, ownCard(call).card),
     'POST /server/memberCard/orderList': orders,
@@ -84,7 +76,7 @@ const memberCard: Area = studio => {
     'GET /server/membercard/list': ({ data }) => paged(CARDS, data),
     'GET /server/membercard/info': ({ data }) => ({ info: findCard(data.id) }),
     'GET /server/membercard/myCard': myCard,
-    'GET /server/membercard/myCardInfo': call => ({ info: held(ownCard(call)) }),
+    'GET /server/membercard/myCardInfo': call => ({ info: cards.record(ownCard(call)) }),
     'GET /server/membercard/orderInfo': call => ({ info: ownCard(call).order }),
     'GET /server/membercard/highest': () => ({ info: CARDS.at(-1) }),
     'POST /server/membercard/create': call => buy(call, findCard(call.data.member_card_id)),

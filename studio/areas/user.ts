@@ -91,7 +91,8 @@ const user: Area = studio => {
   function assetsInfo({ member }: Call) {
     const one = member();
     const { balance, points, presentPoints } = wallet(one);
-    const held = studio.use(heldCards).current(one);
+    const cards = studio.use(heldCards);
+    const held = cards.current(one);
     const vouchers = studio.use(coupons);
     const week_duration = Math.floor((studio.use(lessons).watched.get(one.id) ?? 0) / 60);
     return {
@@ -107,16 +108,7 @@ const user: Area = studio => {
       day_growth_value: 15,
       all_duration: week_duration + (one.id === SAMPLE_MEMBER.id ? 1715 : 0),
       week_duration,
-      member_card: held
-        ? {
-            ...held.card,
-            member_card_user_id: held.member_card_user_id,
-            member_card_id: held.card.id,
-            status: 'active',
-            expire_start_time: held.start,
-            expire_end_time: held.end,
-          }
-        : null,
+      member_card: held ? cards.record(held) : null,
     };
   }
 

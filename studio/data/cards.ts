@@ -111,5 +111,14 @@ export const heldCards = (_studio: Studio) => {
     grant(SAMPLE_MEMBER, bought, order, create_time);
   }
 
-  return { of, grant, active, current: (member: Member) => of(member).find(active) };
+  const record = (held: HeldCard) => ({
+    ...held.card,
+    member_card_user_id: held.member_card_user_id,
+    member_card_id: held.card.id,
+    status: active(held) ? 'active' : 'expired',
+    expire_start_time: held.start,
+    expire_end_time: held.end,
+  });
+
+  return { of, grant, active, record, current: (member: Member) => of(member).find(active) };
 };
