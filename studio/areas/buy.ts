@@ -1,3 +1,4 @@
+import { now } from '../data/clock.ts';
 import { type Payment, payments } from '../data/payments.ts';
 import { carts } from '../data/shop/carts.ts';
 import { placed, readInvoice, receiver } from '../data/shop/checkout.ts';
@@ -109,7 +110,7 @@ const buy: Area = studio => {
           partnerid: '1900000000',
           prepayid,
           noncestr: payment.pay_sn,
-          timestamp: String(Math.floor(Date.now() / 1000)),
+          timestamp: String(now()),
           package: 'Sign=WXPay',
           sign: 'STUDIO',
         },

@@ -1,3 +1,4 @@
+import { now } from '../data/clock.ts';
 import { favourites, footprints } from '../data/shop/collections.ts';
 import { shopGoods } from '../data/shop/goods.ts';
 import { offeredRow } from '../data/shop/offers.ts';
@@ -59,7 +60,7 @@ const goodsCollect: Area = studio => {
       const found = written.by(member()).find(one => one.orderGoodsId === Number(data.order_goods_id));
       if (!found || found.additional_time) throw new Refusal(1, '该商品不能追评');
       found.additional_content = text(data.additional_content);
-      found.additional_time = Math.floor(Date.now() / 1000);
+      found.additional_time = now();
     },
   };
 };

@@ -1,4 +1,5 @@
 import { CARDS, type Card, heldCards } from '../data/cards.ts';
+import { now } from '../data/clock.ts';
 import { lessons } from '../data/lessons.ts';
 import { payments } from '../data/payments.ts';
 import { type Area, type Call, paged, Refusal } from '../studio.ts';
@@ -31,12 +32,11 @@ const memberCard: Area = studio => {
     const buyer = member();
     const payment = studio.use(payments).open('member_card_buy', buyer, Number(card.price), () => {
       const { pay_sn, amount } = payment;
-      const create_time = Math.floor(Date.now() / 1000);
       cards.grant(buyer, card, {
         pay_sn,
         payment_code: 'alipay',
         pay_amount: amount.toFixed(2),
-        create_time,
+        create_time: now(),
       });
     });
     return { pay_sn: payment.pay_sn, pay_amount: card.price, member_card_id: card.id };
