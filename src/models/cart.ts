@@ -1,5 +1,5 @@
 import { type CartChange, type CartRowRecord, cartService } from '@/services/cart';
-import { emptyInfo, emptyList, emptyReply, type Held } from '@/store/held';
+import { emptyInfo, emptyList, emptyReply, emptyResult, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
@@ -14,7 +14,7 @@ const slice = createSlice('cart', {
   check: emptyReply(),
   destroy: emptyReply(),
   totalNum: { result: { total_num: 0 } } as Held<{ total_num: number }>,
-  usefulPoints: { result: {} } as Held<unknown>,
+  usefulPoints: emptyResult(),
 });
 
 type Ops = EffectOps<typeof slice>;
