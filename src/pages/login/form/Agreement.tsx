@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { agreementUrl } from '@/config/config';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { tx } from '@/i18n/tx';
@@ -11,11 +12,11 @@ export function Agreement({ centred = false }: { centred?: boolean }) {
   const navigation = useAppNavigation();
   const { locale } = useLocale();
   return (
-    <Pressable
+    <Press
       accessibilityRole="link"
       hitSlop={8}
       onPress={() => navigation.navigate('webView', { url: agreementUrl })}
-      style={({ pressed }) => [styles.row, centred && styles.centred, pressed && styles.pressed]}
+      style={[styles.row, centred && styles.centred]}
     >
       <LucideIcon name="check-circle" size={18} color={AntTheme.brand_primary} />
       <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.92} style={styles.text}>
@@ -23,14 +24,13 @@ export function Agreement({ centred = false }: { centred?: boolean }) {
         {locale === 'en-US' && ' '}
         <Text style={styles.documents}>{tx('《用户协议》和《隐私协议》')}</Text>
       </Text>
-    </Pressable>
+    </Press>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   centred: { justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   text: { flexShrink: 1, color: '#FFFFFF', fontSize: 14, lineHeight: 20, userSelect: 'none' },
   documents: { color: AntTheme.brand_primary, fontWeight: '600' },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { Press } from '@/components/Press';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
 import { type EntryRecord, EntryTitle } from './Entry';
@@ -15,15 +16,12 @@ export default function ImageNav({
   return (
     <View style={styles.grid}>
       {listOf(payload.data).map((entry, index) => (
-        <Pressable
+        <Press
           key={index}
           accessibilityRole="link"
           onPress={() => handelLink(entry.link)}
-          style={({ pressed }) => [
-            styles.entry,
-            { width, backgroundColor: entry.background_color ?? entry.backgroundColor },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.entry, { width, backgroundColor: entry.background_color ?? entry.backgroundColor }]}
+          pressedStyle={styles.pressed}
         >
           <ThemeFastImage
             source={entry.img?.url ? { uri: entry.img.url } : null}
@@ -31,7 +29,7 @@ export default function ImageNav({
             style={styles.icon}
           />
           <EntryTitle entry={entry} />
-        </Pressable>
+        </Press>
       ))}
     </View>
   );

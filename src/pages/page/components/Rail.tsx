@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
+import { Press } from '@/components/Press';
 import { primaryBackgroundColor } from '@/config/config';
 import type { PageLink } from '@/services/pageRecords';
 import { Paragraph } from '@/ui/Paragraph';
@@ -57,17 +58,13 @@ export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, ba
           data={rows}
           keyExtractor={({ id }, index) => `${id}_${index}`}
           renderItem={({ item }) => (
-            <Pressable
-              accessibilityRole="link"
-              onPress={() => onPress(item)}
-              style={({ pressed }) => pressed && styles.pressed}
-            >
+            <Press accessibilityRole="link" onPress={() => onPress(item)} pressedStyle={styles.pressed}>
               <ImageCache source={{ uri: item.img }} style={styles.cover} />
               <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center" style={styles.title}>
                 {item.title}
               </Paragraph>
               {badge?.(item)}
-            </Pressable>
+            </Press>
           )}
           initialNumToRender={3}
           maxToRenderPerBatch={3}

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { Press } from '@/components/Press';
 import type { PageLink } from '@/services/pageRecords';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
@@ -29,14 +30,15 @@ export default function ShopWindow({
   const layout = payload.options?.layout_style ?? 0;
   const tiles = listOf(payload.data);
   const draw = (tile: Tile, width: number, key?: number) => (
-    <Pressable
+    <Press
       key={key}
       accessibilityRole="link"
       onPress={() => handelLink(tile.link)}
-      style={({ pressed }) => [pressed && styles.pressed, layout === TWO_APART && styles.apart]}
+      style={layout === TWO_APART && styles.apart}
+      pressedStyle={styles.pressed}
     >
       <ThemeFastImage source={{ uri: tile.img?.url }} resizeMode="contain" autoHeight style={{ width }} />
-    </Pressable>
+    </Press>
   );
 
   if (layout === ONE_BESIDE_TWO) {

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import type { PageLink } from '@/services/pageRecords';
 import type { PageWidgetProps } from '../shared/contract';
@@ -15,15 +16,15 @@ export default function TextNav({ payload, handelLink }: PageWidgetProps<object,
   return (
     <View style={styles.list}>
       {listOf(payload.data).map(({ title = '', link }, index) => (
-        <Pressable
+        <Press
           key={index}
           accessibilityRole="link"
           onPress={() => handelLink(link)}
-          style={({ pressed }) => [styles.row, index > 0 && styles.divided, pressed && styles.pressed]}
+          style={[styles.row, index > 0 && styles.divided]}
         >
           <Text style={styles.title}>{tx(title)}</Text>
           <LucideIcon name="chevron-right" size={18} color="#C6C6CE" />
-        </Pressable>
+        </Press>
       ))}
     </View>
   );
@@ -40,6 +41,5 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#DDD' },
-  pressed: { opacity: 0.6 },
   title: { flex: 1, fontSize: 16, color: '#333' },
 });

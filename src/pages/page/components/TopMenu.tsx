@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { Press } from '@/components/Press';
 import type { PageWidgetProps } from '../shared/contract';
 import { type EntryRecord, EntryTitle } from './Entry';
 import { listOf } from './listOf';
@@ -17,21 +18,18 @@ export default function TopMenu({
   return (
     <View style={[styles.menu, menu_space === APART && styles.apart]}>
       {listOf(payload.data).map((entry, index) => (
-        <Pressable
+        <Press
           key={index}
           accessibilityRole="link"
           onPress={() => handelLink(entry.link)}
-          style={({ pressed }) => [
-            styles.entry,
-            { backgroundColor: entry.background_color },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.entry, { backgroundColor: entry.background_color }]}
+          pressedStyle={styles.pressed}
         >
           {menu_format === WITH_ICONS && (
             <ThemeFastImage source={{ uri: entry.img?.url }} hidden={hidden} style={styles.icon} />
           )}
           <EntryTitle entry={entry} />
-        </Pressable>
+        </Press>
       ))}
     </View>
   );

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { useStore } from '@/store/hooks';
@@ -52,16 +53,11 @@ interface ButtonProps {
 }
 
 const HeaderButton = ({ icon, label, onPress }: ButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={tx(label)}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Press accessibilityLabel={tx(label)} onPress={onPress} style={styles.button} pressedStyle={styles.pressed}>
     <View style={styles.box}>
       <LucideIcon name={icon} size={20} strokeWidth={2} color="#E5E7EB" />
     </View>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

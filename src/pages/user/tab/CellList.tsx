@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { cardBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 
@@ -16,19 +17,14 @@ interface Cell {
 export const CellList = ({ data }: { data: Cell[] }) => (
   <View style={styles.list}>
     {data.map(({ icon, title, value, showCopy, onPress }, index) => (
-      <Pressable
-        key={title}
-        accessibilityRole="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.row, index > 0 && styles.divided, pressed && styles.pressed]}
-      >
+      <Press key={title} onPress={onPress} style={[styles.row, index > 0 && styles.divided]}>
         {icon}
         <Text numberOfLines={1} style={styles.title}>
           {tx(title)}
         </Text>
         {value}
         <LucideIcon name={showCopy ? 'Copy' : 'chevron-right'} size={16} color="rgba(255,255,255,0.5)" />
-      </Pressable>
+      </Press>
     ))}
   </View>
 );
@@ -37,6 +33,5 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, borderRadius: 16, backgroundColor: cardBackgroundColor },
   row: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 10 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(255,255,255,0.1)' },
-  pressed: { opacity: 0.6 },
   title: { flex: 1, color: '#FFFFFF', fontSize: 15 },
 });

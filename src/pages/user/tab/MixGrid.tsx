@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/Press';
 import { cardBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 
@@ -24,22 +25,20 @@ export function MixGrid({ data, columnNum = 2 }: MixGridProps) {
   return (
     <View style={styles.grid}>
       {data.map(({ icon, title, onPress }, index) => (
-        <Pressable
+        <Press
           key={title}
-          accessibilityRole="button"
           onPress={() => press(onPress)}
-          style={({ pressed }) => [
+          style={[
             styles.item,
             { width: `${100 / columnNum}%` },
             index < data.length - columnNum && styles.divided,
-            pressed && styles.pressed,
           ]}
         >
           <View style={styles.icon}>{icon}</View>
           <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.86} style={styles.title}>
             {tx(title)}
           </Text>
-        </Pressable>
+        </Press>
       ))}
     </View>
   );
@@ -49,7 +48,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', borderRadius: 16, backgroundColor: cardBackgroundColor },
   item: { alignItems: 'center', gap: 10, paddingVertical: 18, paddingHorizontal: 6 },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(255,255,255,0.1)' },
-  pressed: { opacity: 0.6 },
   icon: {
     width: 48,
     height: 48,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { tx } from '@/i18n/tx';
 import { useStore } from '@/store/hooks';
@@ -11,11 +12,7 @@ export function ProfileBlock({ onPress }: { onPress: () => void }) {
   const profile = useStore(state => state.user.self.profile);
   const level = levelTag(useStore(state => state.user.assetsInfo));
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Press onPress={onPress} style={styles.row} pressedStyle={styles.pressed}>
       <PublicAvatar size={60} avatar={login ? profile?.avatar : null} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
@@ -30,7 +27,7 @@ export function ProfileBlock({ onPress }: { onPress: () => void }) {
         )}
       </View>
       <LucideIcon name="chevron-right" size={20} color="rgba(255,255,255,0.5)" />
-    </Pressable>
+    </Press>
   );
 }
 

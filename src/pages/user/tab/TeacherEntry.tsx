@@ -1,15 +1,12 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { cardBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 
 /** The way to the workbench, for members who teach. */
 export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-  >
+  <Press onPress={onPress} style={styles.card}>
     <View style={styles.icon}>
       <LucideIcon name="clipboard-check" size={22} color="#FFFFFF" />
     </View>
@@ -21,7 +18,7 @@ export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: (
       </Text>
     </View>
     <LucideIcon name="chevron-right" size={20} color="rgba(255,255,255,0.5)" />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -33,7 +30,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: cardBackgroundColor,
   },
-  pressed: { opacity: 0.6 },
   icon: {
     width: 44,
     height: 44,

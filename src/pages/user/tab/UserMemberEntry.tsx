@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
 import { deriveValidity } from '@/pages/card/shared/validity';
@@ -30,11 +31,11 @@ export const UserMemberEntry = memo(
     const copy = none ? '开通订阅服务解锁课程' : deriveCourseModeCopy(card?.includeCourseMode ?? 'COURSE');
     return (
       <LinearGradient colors={['#4A3426', '#2A1C18']} end={{ x: 1, y: 1 }} style={styles.card}>
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={title}
           onPress={onPressSecondary}
-          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.cardPressed]}
+          style={StyleSheet.absoluteFill}
+          pressedStyle={styles.cardPressed}
         />
         <View style={[styles.row, styles.header, styles.untouchable]}>
           <View style={styles.crown}>
@@ -63,14 +64,9 @@ export const UserMemberEntry = memo(
             </View>
           )}
           {!unknown && !hidePrimary && (
-            <Pressable
-              accessibilityRole="button"
-              hitSlop={8}
-              onPress={onPressPrimary}
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-            >
+            <Press hitSlop={8} onPress={onPressPrimary} style={styles.button} pressedStyle={styles.pressed}>
               <Text style={styles.buttonText}>{tx(deriveCta(status, isActive).primaryText)}</Text>
-            </Pressable>
+            </Press>
           )}
         </View>
       </LinearGradient>
