@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { primaryBackgroundColor } from '@/config/config';
 import { useAppNavigation } from './navigation';
 
 /** Stands where a screen is not built yet. */
@@ -20,7 +21,13 @@ export function placeholderScreen(title: string) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, backgroundColor: '#0D0A0E' },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    backgroundColor: primaryBackgroundColor,
+  },
   title: { color: '#fff', fontSize: 17 },
   back: {
     paddingHorizontal: 24,

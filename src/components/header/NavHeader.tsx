@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { useFocusedStatusBar } from './SystemBarsProvider';
 
@@ -51,7 +52,7 @@ export function NavHeader({
 }: NavHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const barColor = backgroundColor ?? (dark ? '#0D0A0E' : '#FFFFFF');
+  const barColor = backgroundColor ?? (dark ? primaryBackgroundColor : '#FFFFFF');
   useFocusedStatusBar({
     barStyle: dark ? 'light-content' : 'dark-content',
     backgroundColor: barColor,

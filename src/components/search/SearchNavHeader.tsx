@@ -4,6 +4,7 @@ import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 
 interface SearchNavHeaderProps {
@@ -21,7 +22,7 @@ export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: Se
   const { top } = useSafeAreaInsets();
   useFocusedStatusBar({
     barStyle: dark ? 'light-content' : 'dark-content',
-    backgroundColor: dark ? '#0D0A0E' : '#FFFFFF',
+    backgroundColor: dark ? primaryBackgroundColor : '#FFFFFF',
   });
   const color = dark ? '#FFFFFF' : '#231F20';
   return (
@@ -39,7 +40,7 @@ export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: Se
 
 const styles = StyleSheet.create({
   wrapper: { backgroundColor: '#FFFFFF' },
-  dark: { backgroundColor: '#0D0A0E' },
+  dark: { backgroundColor: primaryBackgroundColor },
   row: { height: 60, flexDirection: 'row', alignItems: 'center' },
   back: { height: '100%', marginLeft: 15, flexDirection: 'row', alignItems: 'center', gap: 15 },
   title: { fontSize: 18, fontWeight: '500' },
