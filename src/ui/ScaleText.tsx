@@ -1,3 +1,4 @@
+import { given } from '@ui/components/given';
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { txNode } from '@/i18n/tx';
@@ -17,9 +18,8 @@ interface Props extends ScaleTextProps {
 
 /** A text of the type scale: its level, then the overrides, then the caller's style. */
 export function ScaleText({ levelStyle, overrides, style, numberOfLines = 0, children }: Props) {
-  const given = Object.fromEntries(Object.entries(overrides).filter(([, value]) => value));
   return (
-    <Text style={[levelStyle, given, style]} numberOfLines={numberOfLines}>
+    <Text style={[levelStyle, given(overrides), style]} numberOfLines={numberOfLines}>
       {txNode(children)}
     </Text>
   );

@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBottomSpace } from '@/components/useBottomSpace';
 
 /** The scroll container of a form: the field in use stays above the keyboard. */
 export function KeyboardFormScroll({ style, contentContainerStyle, ...rest }: KeyboardAwareScrollViewProps) {
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useBottomSpace();
   return (
     <KeyboardAwareScrollView
       bottomOffset={24}
       {...rest}
       style={[styles.scroll, style]}
-      contentContainerStyle={[styles.content, contentContainerStyle, { paddingBottom: Math.max(bottom, 24) }]}
+      contentContainerStyle={[styles.content, contentContainerStyle, { paddingBottom }]}
       contentInsetAdjustmentBehavior="never"
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
