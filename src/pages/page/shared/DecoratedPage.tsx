@@ -6,6 +6,7 @@ import type { PageRecord } from '@/services/pageRecords';
 import { useStore } from '@/store/hooks';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
+import { useLatestLoad } from '@/utils/latest';
 import { BasePage, type BasePageHandle, type BasePageProps } from './BasePage';
 import { PageSkeleton } from './PageSkeleton';
 
@@ -23,6 +24,7 @@ export interface DecoratedPageProps
  */
 export function DecoratedPage({ load, onPage, ...rest }: DecoratedPageProps) {
   const page = useRef<BasePageHandle>(null);
+  const latest = useLatestLoad();
   const [empty, setEmpty] = useState(true);
   const [failure, setFailure] = useState<string>();
 
@@ -32,8 +34,9 @@ export function DecoratedPage({ load, onPage, ...rest }: DecoratedPageProps) {
   const refresh = async () => {
     asked.current = member;
     setFailure(undefined);
+    const signal = latest.start();
     const reply = await load();
-    if (!page.current) return;
+    if (signal.aborted || !page.current) return;
     if (!succeeded(reply)) {
       if (!empty) fa.toast.show({ title: reply.msg, time: 2 });
       return setFailure(reply.msg);
