@@ -1,16 +1,9 @@
 import { useMemo, useRef, useState } from 'react';
+import { readList } from '../shared/api/readList';
 import type { AppointmentStore } from '../shared/api/records';
-import { listResultItems, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
 
-async function readStores(): Promise<AppointmentStore[] | undefined> {
-  try {
-    const { code, result } = await appointmentService.storeOptions();
-    return responseOk(code) ? listResultItems(result) : undefined;
-  } catch {
-    return undefined;
-  }
-}
+const readStores = () => readList(() => appointmentService.storeOptions());
 
 /** The stores on offer: asked for once, and shared by all who need them until `forget`. */
 export function useStoreOptions() {

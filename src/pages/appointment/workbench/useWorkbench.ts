@@ -1,10 +1,6 @@
 import { useCallback, useState } from 'react';
-import {
-  type AppointmentListResult,
-  type AppointmentResponse,
-  appointmentStoreKey,
-  storeTimeZone,
-} from '../shared/api/contract';
+import { appointmentStoreKey, storeTimeZone } from '../shared/api/contract';
+import { readList } from '../shared/api/readList';
 import type {
   AppointmentSession,
   AppointmentTeacherAdjustment,
@@ -14,7 +10,7 @@ import type {
   AppointmentTeacherLeave,
   Id,
 } from '../shared/api/records';
-import { listResultItems, normalizeAppointmentTeacherContext, responseOk } from '../shared/api/replies';
+import { normalizeAppointmentTeacherContext, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
 import { useBookingLoad } from '../shared/screen/useBookingLoad';
 import { appointmentUpcomingRange } from '../shared/time/time';
@@ -44,18 +40,6 @@ export interface Place {
 function placeOf(context: AppointmentTeacherContext | null | undefined, requested: string): Place {
   const storeId = appointmentStoreKey(context?.currentStore) || requested;
   return { storeId, timeZone: storeTimeZone(context?.stores ?? [], storeId) };
-}
-
-type ListReply<Item> = AppointmentResponse<AppointmentListResult<Item>>;
-
-/** The rows of a list; nothing when it can't be asked for or read. */
-async function readList<Item>(ask: () => Promise<ListReply<Item>>): Promise<Item[] | undefined> {
-  try {
-    const { code, result } = await ask();
-    return responseOk(code) ? listResultItems(result) : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 const readRoster = async (storeId: string, sessionId: Id, signal: AbortSignal) => {

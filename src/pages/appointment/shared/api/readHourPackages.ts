@@ -1,7 +1,7 @@
 import { type Owner, ownerQuery } from '../screen/useMemberStore';
 import { toasts } from '../ui/toasts';
+import { readList } from './readList';
 import type { HourPackage } from './records';
-import { listResultItems, responseOk } from './replies';
 import { appointmentService } from './service';
 
 /** The member's packages; nothing, and a message, when they can't be read. */
@@ -9,10 +9,9 @@ export async function readHourPackages(
   owner: Owner,
   signal: AbortSignal,
 ): Promise<HourPackage[] | undefined> {
-  const reply = await appointmentService
-    .hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal })
-    .catch(() => undefined);
-  if (reply && responseOk(reply.code)) return listResultItems(reply.result);
-  if (!signal.aborted) toasts.loadFailed();
-  return undefined;
+  const packages = await readList(() =>
+    appointmentService.hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal }),
+  );
+  if (!packages && !signal.aborted) toasts.loadFailed();
+  return packages;
 }
