@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { AppointmentBooking, AppointmentClientContext, AppointmentSession } from '../shared/api/records';
+import { hourBalance } from '../shared/rules/classHours';
 import { visibleAppointmentStudentRoster } from '../shared/rules/roster';
 import { formatHourWithUnit, nullableText } from '../shared/rules/texts';
 import { AppointmentParticipationStatus } from '../shared/ui/AppointmentParticipationStatus';
@@ -19,10 +20,7 @@ interface Props {
 }
 
 function hoursLeft(context: AppointmentClientContext | undefined, member: MemberState): string {
-  const hours =
-    context?.packageSummary?.remainingHourBalance ??
-    context?.currentMember?.remainingHourBalance ??
-    undefined;
+  const hours = hourBalance(context);
   if (hours === undefined) return member === 'loading' ? '加载中' : '-';
   return formatHourWithUnit(hours);
 }

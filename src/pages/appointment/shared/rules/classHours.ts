@@ -10,6 +10,10 @@ export const isTermEntitlement = ({ usageMode }: Partial<HourPackage>) => usageM
 export const packageHours = ({ availableHours, remainingHours }: Partial<HourPackage>): number =>
   Number(availableHours ?? remainingHours ?? 0);
 
+/** The member's balance as the store tells it. */
+export const hourBalance = (context: AppointmentClientContext | null | undefined): number | undefined =>
+  context?.packageSummary?.remainingHourBalance ?? context?.currentMember?.remainingHourBalance ?? undefined;
+
 /** The class hours that can be booked with. */
 export const availableHours = (packages: Partial<HourPackage>[]): number =>
   packages
@@ -20,12 +24,7 @@ export const availableHours = (packages: Partial<HourPackage>[]): number =>
 export const memberHours = (
   packages: HourPackage[],
   context: AppointmentClientContext | null | undefined,
-): number =>
-  packages.length > 0
-    ? availableHours(packages)
-    : Number(
-        context?.packageSummary?.remainingHourBalance ?? context?.currentMember?.remainingHourBalance ?? 0,
-      );
+): number => (packages.length > 0 ? availableHours(packages) : Number(hourBalance(context) ?? 0));
 
 /** How many packages expire within 30 days; those that have expired already don't count. */
 export const expiringPackages = (packages: Partial<HourPackage>[], now = Date.now()): number =>
