@@ -136,10 +136,9 @@ const MEMBER_LABELS: Partial<Record<MemberState, string>> = {
 export function mainButton(session: AppointmentSession, view: SessionView, work: Work) {
   const { loading, submitting, member } = work;
   const { hasMyBooking, canCheckIn, bookable, waitlist, participation } = view;
-  const busy = loading || submitting;
   if (loading) return { label: '正在加载课表', disabled: true };
-  if (canCheckIn) return { label: '立即签到', disabled: busy };
-  if (hasMyBooking) return { label: '查看预约', disabled: busy };
+  if (canCheckIn) return { label: '立即签到', disabled: submitting };
+  if (hasMyBooking) return { label: '查看预约', disabled: submitting };
   if (!bookable) return { label: participation || sessionUnavailableText(session), disabled: true };
   const obstacle = submitting ? '提交中' : MEMBER_LABELS[member];
   return { label: obstacle ?? (waitlist ? '加入候补' : '立即预约'), disabled: Boolean(obstacle) };

@@ -1,3 +1,4 @@
+import { monthDay } from '../schedule/scheduleDays';
 import type { AppointmentBooking } from '../shared/api/records';
 import { BOOKING_STATE, canCheckInAppointmentBooking, RESCHEDULE_STATE } from '../shared/rules/states';
 import { addDays, appointmentToday, instantToCalendarDateTime, parseRFC3339 } from '../shared/time/time';
@@ -63,7 +64,7 @@ function timeLabel(start: Start, timeZone: string, now: number): string {
   const time = start.local.slice(11, 16);
   const today = appointmentToday(timeZone, now);
   if (date === today) return time;
-  return date === addDays(today, 1) ? `明天 ${time}` : `${date.slice(5).replace('-', '/')} ${time}`;
+  return date === addDays(today, 1) ? `明天 ${time}` : `${monthDay(date)} ${time}`;
 }
 
 export interface BookingReminderGroup<Item extends Booking = AppointmentBooking> {

@@ -1,5 +1,5 @@
 import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
-import { BOOKING_STATE, bookingStateText } from '../shared/rules/states';
+import { BOOKING_STATE, bookingStateText, isHistoryBooking } from '../shared/rules/states';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
 import type { Tone } from '../shared/ui/colors';
@@ -12,16 +12,9 @@ export const adjustmentStateText = (state: unknown) => ADJUSTMENT_STATES[Number(
 export const leaveStateText = (state: unknown) => (Number(state) === 1 ? '生效中' : '已停用');
 export const feedbackTypeText = (type: unknown) => (Number(type) === 1 ? '课前评估' : '课后反馈');
 
-const OVER: number[] = [
-  BOOKING_STATE.attended,
-  BOOKING_STATE.canceled,
-  BOOKING_STATE.lateCanceled,
-  BOOKING_STATE.noShow,
-];
-
 export function bookingStatusTone(state: unknown): Tone {
   if (Number(state) === BOOKING_STATE.waitlisted) return 'yellow';
-  return OVER.includes(Number(state)) ? 'grey' : 'green';
+  return isHistoryBooking(Number(state)) ? 'grey' : 'green';
 }
 
 /** How a member's place in the class is told. */
