@@ -85,7 +85,6 @@ const appointment: Area = studio => {
     const affordable = table.balance(member) >= session.course.defaultHourCost;
     const free = booked < session.capacity;
     const reason = !open ? '课程已开始或已取消' : !affordable ? '可用课时不足' : '';
-    const deadline = session.start - 360 * MINUTE;
     return {
       ...sessionRecord(call, session),
       canBook: !active && !reason && free,
@@ -94,10 +93,7 @@ const appointment: Area = studio => {
       ...(mine && { myBookingId: mine.id, myBookingState: mine.state }),
       hasActiveParticipation: Boolean(active),
       isFixedClassMemberIncluded: false,
-      freeCancelBeforeMinutes: 360,
-      freeCancelDeadline: instant(deadline),
-      willDeductOnCancel: Date.now() > deadline,
-      cancelHourCost: Date.now() > deadline ? session.course.defaultHourCost : 0,
+      ...table.terms(session),
       studentRoster: {
         visible: Boolean(active),
         items: ['苏*', '顾**', '叶*', '林小舞'].map((name, i) => ({ id: `${session.id}-${i}`, name })),
@@ -132,7 +128,7 @@ const appointment: Area = studio => {
       roomName: session.roomName,
       hourCost: session.course.defaultHourCost,
       ...times(session),
-      ...table.terms(booking),
+      ...table.terms(session, booking.state),
     };
   }
 
@@ -262,7 +258,7 @@ const appointment: Area = studio => {
       once(call, member => {
         const booking = table.own(member, call.data.bookingId);
         if (!bookingRecord(call, booking).canCancel) throw new Refusal(409, '当前预约不可取消');
-        const { willDeductOnCancel, cancelHourCost } = table.terms(booking);
+        const { willDeductOnCancel, cancelHourCost } = table.terms(booking.session, booking.state);
         if (willDeductOnCancel !== call.data.expectedWillDeductOnCancel) {
           throw new Refusal(409, '取消条件已变化，请刷新后重试');
         }

@@ -39,7 +39,6 @@ export interface Session {
   others: number;
   waiting: number;
   canceled: boolean;
-  fixedMember?: number;
 }
 
 export interface Booking {
@@ -343,14 +342,15 @@ export class Timetable {
     return booking;
   }
 
-  terms(booking: Booking) {
-    const deadline = booking.session.start - FREE_CANCEL_MINUTES * MINUTE;
-    const deducts = booking.state === 100 && Date.now() > deadline;
+  /** What it costs now to cancel a booking in that state. */
+  terms(session: Session, state = 100) {
+    const deadline = session.start - FREE_CANCEL_MINUTES * MINUTE;
+    const deducts = state === 100 && Date.now() > deadline;
     return {
       freeCancelBeforeMinutes: FREE_CANCEL_MINUTES,
       freeCancelDeadline: new Date(deadline).toISOString(),
       willDeductOnCancel: deducts,
-      cancelHourCost: deducts ? booking.session.course.defaultHourCost : 0,
+      cancelHourCost: deducts ? session.course.defaultHourCost : 0,
     };
   }
 
