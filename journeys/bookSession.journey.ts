@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { SAMPLE_TEACHER } from '../studio/studio.ts';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, button, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
 
 const DAY = 24 * 3_600_000;
 
@@ -43,7 +43,7 @@ test('a guest signs in and books; a double tap books once', () =>
     await button(app, '立即预约').waitFor();
     await picture('session-guest');
     await button(app, '立即预约').click();
-    await page.waitForFunction(`appNavigation.getCurrentRoute().name === 'login'`);
+    await arrived(app, 'login');
     await signIn(app);
     await page.evaluate('appNavigation.getCurrentRoute().name === "login" && appNavigation.goBack()');
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { button, open, sent, signIn } from './member.ts';
+import { arrived, button, open, sent, signIn } from './member.ts';
 
 const NOT_READ = '预约信息暂时无法加载';
 
@@ -79,7 +79,7 @@ test('a sign-out leaves no class hours behind', () =>
     await control({ fault: { path: 'hourLedgers', delay: 600 } });
     await page.getByRole('tab', { name: '扣减' }).click();
     await page.evaluate(`appStore.dispatch({ type: 'user/invalidateSession' })`);
-    await page.waitForFunction(`appNavigation.getCurrentRoute().name === 'login'`);
+    await arrived(app, 'login');
     await page.waitForTimeout(1000);
     for (const text of ['上课扣减', '成人芭蕾 50 课时包', NOT_READ]) {
       assert.equal(await page.getByText(text).count(), 0, text);

@@ -27,7 +27,12 @@ export const open = ({ page }: App, name: string, params: object = {}): Promise<
     [name, params] as const,
   );
 
-export const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+/** Waits until the app shows this screen. */
+export const arrived = ({ page }: App, name: string) =>
+  page.waitForFunction(`appNavigation.getCurrentRoute().name === '${name}'`);
+
+export const button = ({ page }: App, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 
 /** Accepts every dialog and keeps what it said. */
 export function acceptDialogs({ page }: App): string[] {

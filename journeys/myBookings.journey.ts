@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, button, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
 
 const filter = ({ page }: App, name: string) => page.getByRole('tab', { name }).click();
 
@@ -113,16 +113,14 @@ test('bookings load page by page, also after a page has failed', () =>
 test('a guest who does not sign in gets back out, and a sign-out leaves nothing behind', () =>
   withApp(async app => {
     const { page } = app;
-    const route = (name: string) =>
-      page.waitForFunction(`appNavigation.getCurrentRoute().name === '${name}'`);
     await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'appointment/my', { storeId: 'jingan' });
-    await route('login');
+    await arrived(app, 'login');
     await page.evaluate('appNavigation.goBack()');
-    await route('Home');
+    await arrived(app, 'Home');
 
     await openMine(app);
     await page.evaluate(`appStore.dispatch({ type: 'user/invalidateSession' })`);
-    await route('login');
+    await arrived(app, 'login');
     assert.equal(await page.getByText('个课时包').count(), 0);
   }));

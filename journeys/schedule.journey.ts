@@ -1,17 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { withApp } from './app.ts';
-import { signIn } from './member.ts';
+import { type App, withApp } from './app.ts';
+import { button, signIn } from './member.ts';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-const openTab = (page: Page) => button(page, '约课').click();
+const openTab = (app: App) => button(app, '约课').click();
 
-async function chooseStore(page: Page, from: string, to: string) {
-  await button(page, from).click();
-  await page.getByPlaceholder('搜索门店').fill(to.slice(0, 2));
-  await button(page, new RegExp(`^${to}`)).click();
+async function chooseStore(app: App, from: string, to: string) {
+  await button(app, from).click();
+  await app.page.getByPlaceholder('搜索门店').fill(to.slice(0, 2));
+  await button(app, new RegExp(`^${to}`)).click();
 }
 
 const currentRoute = (page: Page) =>
@@ -22,23 +20,24 @@ const currentRoute = (page: Page) =>
   );
 
 test('a member chooses a store, narrows its schedule and turns from page to page', () =>
-  withApp(async ({ page, picture, errors }) => {
-    await openTab(page);
-    await button(page, '后一天').waitFor();
+  withApp(async app => {
+    const { page, picture, errors } = app;
+    await openTab(app);
+    await button(app, '后一天').waitFor();
     await picture('schedule-day');
-    await button(page, '全部课程').click();
-    await button(page, /^成人芭蕾零基础/).click();
-    await button(page, '成人芭蕾零基础').waitFor();
-    await chooseStore(page, '静安芭蕾中心', '徐汇滨江店');
+    await button(app, '全部课程').click();
+    await button(app, /^成人芭蕾零基础/).click();
+    await button(app, '成人芭蕾零基础').waitFor();
+    await chooseStore(app, '静安芭蕾中心', '徐汇滨江店');
     await page.getByText('6 节', { exact: true }).first().waitFor();
 
-    await button(page, '全部老师').click();
+    await button(app, '全部老师').click();
     await page.getByPlaceholder('搜索老师').fill('王');
     await picture('schedule-teachers');
-    await button(page, /^王雨桐/).click();
-    await button(page, '全部课程').click();
+    await button(app, /^王雨桐/).click();
+    await button(app, '全部课程').click();
     await page.getByRole('tab', { name: '体态矫正' }).click();
-    await button(page, /^把杆塑形/).click();
+    await button(app, /^把杆塑形/).click();
 
     await page.getByText('周课表').click();
     await picture('schedule-week');
@@ -46,7 +45,7 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     for (const text of await cards.allTextContents()) assert.match(text, /把杆塑形.*王雨桐/);
 
     await page.getByText('老师', { exact: true }).click();
-    await button(page, /^最近可约/)
+    await button(app, /^最近可约/)
       .first()
       .click();
     await page.waitForTimeout(300);
@@ -55,30 +54,31 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     assert.equal(Reflect.get(params ?? {}, 'storeId'), 'xuhui');
 
     await page.reload();
-    await openTab(page);
-    await button(page, '徐汇滨江店').waitFor();
+    await openTab(app);
+    await button(app, '徐汇滨江店').waitFor();
     assert.deepEqual(errors, []);
   }));
 
 test('failures are told, and what is there stays', () =>
-  withApp(async ({ page, picture, control }) => {
+  withApp(async app => {
+    const { page, picture, control } = app;
     await control({ fault: { path: 'store/options', status: 500, times: 1 } });
-    await openTab(page);
+    await openTab(app);
     await page.getByText('预约安排暂未更新').waitFor();
     await picture('schedule-failed');
-    await button(page, '刷新').click();
-    await button(page, '后一天').waitFor();
+    await button(app, '刷新').click();
+    await button(app, '后一天').waitFor();
 
     await control({ fault: { path: 'session/list', status: 500 } });
-    await button(page, '后一天').click();
+    await button(app, '后一天').click();
     await page.getByText('课表暂未更新').waitFor();
     await page.getByText('成人芭蕾零基础').first().waitFor();
     await picture('schedule-stale');
 
-    await chooseStore(page, '静安芭蕾中心', '纽约林肯中心店');
+    await chooseStore(app, '静安芭蕾中心', '纽约林肯中心店');
     await page.getByText('预约安排暂未更新').waitFor();
     await control({ clearFaults: true });
-    await button(page, '刷新').click();
+    await button(app, '刷新').click();
     // By the store's clock, though the phone's is half a day ahead.
     await page.getByText('09:00').first().waitFor();
     await picture('schedule-newyork');
@@ -87,20 +87,20 @@ test('failures are told, and what is there stays', () =>
 test('the member’s next booking stands in the header until they sign out', () =>
   withApp(async app => {
     const { page, picture } = app;
-    await openTab(page);
-    await button(page, '我的预约').click();
+    await openTab(app);
+    await button(app, '我的预约').click();
     assert.equal((await currentRoute(page)).name, 'login');
     await page.evaluate(() => (globalThis.appNavigation as { goBack(): void }).goBack());
     await signIn(app);
-    await button(page, '待确认改期').waitFor();
+    await button(app, '待确认改期').waitFor();
     await page.getByText('已预约').first().waitFor();
     await picture('schedule-reminder');
-    await button(page, '文章').click();
+    await button(app, '文章').click();
     await page.evaluate(() => {
       const store = Reflect.get(globalThis, 'appStore') as { dispatch(action: object): Promise<unknown> };
       return store.dispatch({ type: 'user/logout' });
     });
-    await openTab(page);
-    await button(page, '后一天').waitFor();
-    assert.equal(await button(page, '待确认改期').count(), 0);
+    await openTab(app);
+    await button(app, '后一天').waitFor();
+    assert.equal(await button(app, '待确认改期').count(), 0);
   }));

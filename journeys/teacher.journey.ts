@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { button, open, sent, signIn } from './member.ts';
+import { arrived, button, open, sent, signIn } from './member.ts';
 
 const TEACHER = {
   type: 'phone_password',
@@ -103,8 +103,6 @@ test('only a successful answer says that the account is no teacher', () =>
 test("a teacher's page leads to their classes and back to the schedule", () =>
   withApp(async app => {
     const { page, picture, control } = app;
-    const route = (name: string) =>
-      page.waitForFunction(`appNavigation.getCurrentRoute().name === '${name}'`);
     await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await control({ fault: { path: 'session/list', code: 500, times: 1 } });
     await open(app, 'appointment/teacherDetail', { storeId: 'jingan', teacherId: 't1' });
@@ -120,8 +118,8 @@ test("a teacher's page leads to their classes and back to the schedule", () =>
       .getByRole('button', { name: /已约 \d/ })
       .first()
       .click();
-    await route('appointment/detail');
+    await arrived(app, 'appointment/detail');
     await page.evaluate('appNavigation.goBack()');
     await button(app, '回课表筛选此老师').click();
-    await route('appointment');
+    await arrived(app, 'appointment');
   }));
