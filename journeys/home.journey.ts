@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type App, withApp } from './app.ts';
+import { button } from './member.ts';
 
 interface Navigation {
   navigate(name: string, params?: object): void;
@@ -12,8 +13,6 @@ interface Navigation {
 interface Store {
   dispatch(action: object): Promise<unknown>;
 }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const open = (page: Page, id: number | string) =>
   page.evaluate(
@@ -58,7 +57,7 @@ test('Home leads to everything that the studio links on it', () =>
       await page.getByRole('link', { name: text, exact: true }).click();
       await page.waitForTimeout(100);
       assert.equal(await current(page), screen, text);
-      if (screen === 'Music' || screen === 'Article') await button(page, '发现').click();
+      if (screen === 'Music' || screen === 'Article') await button({ page }, '发现').click();
       else await goBack(page);
     }
     // Both taps of a double tap arrive before the next screen covers the link.
@@ -70,10 +69,10 @@ test('Home leads to everything that the studio links on it', () =>
     await goBack(page);
     assert.equal(await current(page), 'Home');
 
-    await button(page, '搜索').click();
+    await button({ page }, '搜索').click();
     assert.equal(await current(page), 'lesson/search');
     await goBack(page);
-    await button(page, '消息').click();
+    await button({ page }, '消息').click();
     assert.equal(await current(page), 'login');
     await goBack(page);
     await page.evaluate(() =>
@@ -87,7 +86,7 @@ test('Home leads to everything that the studio links on it', () =>
         },
       }),
     );
-    await button(page, '消息').click();
+    await button({ page }, '消息').click();
     assert.equal(await current(page), 'message/system');
     assert.equal(await asked(app, '/page/portal'), 1);
     assert.deepEqual(errors, []);
@@ -115,11 +114,11 @@ test('no network, and back', () =>
     await home.waitFor();
     await control({ fault: { path: '/page/', drop: true } });
     await page.reload();
-    await button(page, '重新加载').waitFor();
+    await button({ page }, '重新加载').waitFor();
     await picture('home-failed');
     await context.setOffline(true);
-    await button(page, '重新加载').click();
-    await button(page, '重新加载').waitFor();
+    await button({ page }, '重新加载').click();
+    await button({ page }, '重新加载').waitFor();
     await control({ clearFaults: true });
     await context.setOffline(false);
     await home.waitFor();

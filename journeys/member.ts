@@ -28,10 +28,10 @@ export const open = ({ page }: App, name: string, params: object = {}): Promise<
   );
 
 /** Waits until the app shows this screen. */
-export const arrived = ({ page }: App, name: string) =>
+export const arrived = ({ page }: Pick<App, 'page'>, name: string) =>
   page.waitForFunction(`appNavigation.getCurrentRoute().name === '${name}'`);
 
-export const button = ({ page }: App, name: string | RegExp) =>
+export const button = ({ page }: Pick<App, 'page'>, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
 /** Accepts every dialog and keeps what it said. */

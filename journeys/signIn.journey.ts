@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { open, signIn } from './member.ts';
+import { arrived, button, open, signIn } from './member.ts';
 
 const NEW_PHONE = '13712345678';
 
-const button = ({ page }: App, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = ({ page }: App, name: string) => page.getByPlaceholder(name, { exact: true });
 const told = ({ page }: App, text: string) => page.getByText(text, { exact: true }).first().waitFor();
 const calls = async (app: App, path: string) =>
@@ -109,7 +108,7 @@ test('signing in tells what is wrong, sends once and comes back', () =>
     assert.equal((await calls(app, 'user/login')).length, 1);
 
     await open(app, 'login');
-    await page.waitForFunction("appNavigation.getCurrentRoute().name === 'User'");
+    await arrived(app, 'User');
   }));
 
 test('a forgotten password is replaced with a code', () =>
@@ -171,7 +170,7 @@ test("the member's own tab, for a guest, a member and a teacher", () =>
     await button(app, '我的').click();
     for (const name of ['设置', '点击登录', '我的课程', '开通订阅服务', '去开通']) {
       await button(app, name).click();
-      await page.waitForFunction("appNavigation.getCurrentRoute().name === 'login'");
+      await arrived(app, 'login');
       await page.evaluate('appNavigation.goBack()');
     }
     await picture('me-guest');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, CONSENT, withApp } from './app.ts';
+import { button } from './member.ts';
 
 const phone = (platform: string) => ({
   stored: { ...CONSENT, playedPhone: JSON.stringify({ platform, buildNumber: '100' }) },
@@ -14,7 +15,6 @@ async function publish({ url, page }: App, release: object) {
 
 const started = ({ page }: App) => page.waitForFunction('globalThis.appNavigation?.getCurrentRoute()');
 const dialog = ({ page }: App) => page.getByRole('alertdialog');
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 const stored = ({ page }: App, key: string) => page.evaluate(name => localStorage.getItem(name), key);
 
 async function staysAway(app: App) {
