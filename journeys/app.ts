@@ -55,7 +55,7 @@ export async function withApp(
   });
   const browser = await chromium.launch({
     executablePath: findBrowser(),
-    args: ['--disable-quic', '--disable-background-networking'],
+    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking'],
   });
   try {
     const context = await browser.newContext({
