@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { reachability } from '@/platform/reachability';
+import { useLatest } from '@/utils/latest';
 
 /** While `waiting`, calls back once a connection that was lost is there again. */
-export function useReconnect(waiting: boolean, onReconnect: () => void): void {
-  const latest = useRef(onReconnect);
-  latest.current = onReconnect;
+export function useReconnect(waiting: boolean, onReconnect: () => unknown): void {
+  const latest = useLatest(onReconnect);
   useEffect(() => {
     if (!waiting) return;
     let lost = false;
@@ -12,5 +12,5 @@ export function useReconnect(waiting: boolean, onReconnect: () => void): void {
       if (connected && lost) latest.current();
       lost = connected === false;
     });
-  }, [waiting]);
+  }, [waiting, latest]);
 }

@@ -21,8 +21,11 @@ type Ops = EffectOps<typeof slice>;
 type Action<Payload> = EffectAction<Payload, ApiResponse>;
 
 /** The usual effect, which refreshes the count of goods before it calls back. */
-function countedEffect<Data>(service: (data?: Data) => Promise<ApiResponse>, key: 'add' | 'del') {
-  return async ({ payload, callback }: Action<Data>, { put }: Ops): Promise<void> => {
+function countedEffect<Data>(service: (data: Data) => Promise<ApiResponse>, key: 'add' | 'del') {
+  return async (
+    { payload, callback }: { payload: Data; callback?: (reply: ApiResponse) => void },
+    { put }: Ops,
+  ): Promise<void> => {
     const reply = await service(payload);
     put({ type: `_${key}`, payload: reply });
     await put.resolve({ type: 'cart/totalNum' });

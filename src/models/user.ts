@@ -77,12 +77,12 @@ interface WechatSignIn {
 
 /** The usual effect, after which the profile is read again. */
 function writeBinding<Data>(
-  service: (data?: Data) => Promise<ApiResponse>,
+  service: (data: Data) => Promise<ApiResponse>,
   key: 'bindPhone' | 'unbindPhone' | 'unbindWechat',
   changes: (reply: ApiResponse) => boolean = () => true,
 ) {
-  return async ({ payload, callback }: Action<Data | undefined>, { put }: Ops): Promise<void> => {
-    const reply = await service(payload);
+  return async ({ payload, callback }: Action<Data>, { put }: Ops): Promise<void> => {
+    const reply = await service(payload as Data);
     put({ type: `_${key}`, payload: reply });
     if (changes(reply)) put({ type: 'user/self' });
     callback?.(reply);
@@ -90,9 +90,9 @@ function writeBinding<Data>(
 }
 
 /** Calls back once the profile tells that a points password is set, so that the screen beneath sees it. */
-function writePayPassword<Data>(service: (data?: Data) => Promise<ApiResponse>) {
-  return async ({ payload, callback }: Action<Data | undefined>, { put }: EffectOps): Promise<void> => {
-    const reply = await service(payload);
+function writePayPassword<Data>(service: (data: Data) => Promise<ApiResponse>) {
+  return async ({ payload, callback }: Action<Data>, { put }: EffectOps): Promise<void> => {
+    const reply = await service(payload as Data);
     await put.resolve({ type: 'user/self' }).catch(() => undefined);
     callback?.(reply);
   };

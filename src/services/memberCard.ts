@@ -1,12 +1,12 @@
 import type { PagedList, PagingQuery } from '@/store/held';
 import { fa } from '@/utils/fa';
-import type { ServiceFunction } from '@/utils/service';
+import type { Asked, ServiceFunction } from '@/utils/service';
 
 const plain =
   (method: 'GET' | 'POST') =>
   <Data extends object, Result = unknown>(url: string): ServiceFunction<Data, Result> =>
-  (data = {} as Data) =>
-    fa.request<Result>({ url, method, data });
+  (...[data, options]: Asked<Data>) =>
+    fa.request<Result>({ url, method, data: data ?? {}, ...options });
 
 const get = plain('GET');
 const post = plain('POST');

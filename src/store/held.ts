@@ -27,3 +27,7 @@ export const emptyReply = <Result = unknown>(): Held<Result> => ({});
 
 /** For replies that are read as `result.x` before the first one has come. */
 export const emptyResult = <Result = unknown>(): Held<Result> => ({ result: {} });
+
+/** What the last successful reply brought; undefined before one and after a refusal. */
+export const resultOf = <Result>(held: Held<Result, unknown> | undefined): Result | undefined =>
+  held?.code === 0 ? (held.result ?? undefined) : undefined;

@@ -22,10 +22,12 @@ export function createModel<S extends Slice, Effects extends object = object>(
   return { slice, effects };
 }
 
-export type PlainEffect<Service> =
-  Service extends ServiceFunction<infer Data, infer Result>
-    ? (action: EffectAction<Data | undefined, ApiResponse<Result>>, ops: EffectOps) => Promise<void>
-    : never;
+export type PlainEffect<Service> = Service extends (
+  data: infer Data,
+  ...options: never[]
+) => Promise<ApiResponse<infer Result>>
+  ? (action: EffectAction<Data, ApiResponse<Result>>, ops: EffectOps) => Promise<void>
+  : never;
 
 /**
  * The usual effects of a model: each calls the service function of its name, stores the envelope under
@@ -43,12 +45,15 @@ export function plainEffects<Service extends object, Name extends Extract<keyof 
 }
 
 /** One such effect, for a key or service function of another name. */
-export function plainEffect<Data, Result>(service: ServiceFunction<Data, Result>, key: string) {
+export function plainEffect<Data, Result>(
+  service: (data: Data) => Promise<ApiResponse<Result>>,
+  key: string,
+) {
   return async (
-    { payload, callback }: EffectAction<Data | undefined, ApiResponse<Result>>,
+    { payload, callback }: EffectAction<Data, ApiResponse<Result>>,
     { put }: EffectOps,
   ): Promise<void> => {
-    const reply = await service(payload);
+    const reply = await service(payload as Data);
     (put as (action: { type: string; payload: unknown }) => void)({ type: `_${key}`, payload: reply });
     callback?.(reply);
   };

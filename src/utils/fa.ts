@@ -22,12 +22,14 @@ async function request<Result = unknown>({
   method,
   headers,
   data,
-}: ApiEndpoint & { data?: object }): Promise<ApiResponse<Result>> {
+  signal,
+}: ApiEndpoint & { data?: object; signal?: AbortSignal }): Promise<ApiResponse<Result>> {
   try {
     const token = await readAccessToken();
     const reply = await axios.request<ApiResponse<Result>>({
       url: url.includes('http') ? url : apiUrl + url,
       method,
+      signal,
       ...(method === 'GET' ? { params: data } : { data }),
       headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
     });

@@ -1,4 +1,13 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useInsertionEffect, useRef, useState } from 'react';
+
+/** The value of the last draw, for what runs after it. */
+export function useLatest<Value>(value: Value): RefObject<Value> {
+  const latest = useRef(value);
+  useInsertionEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+}
 
 /** One load at a time: a new one, or the end of its owner, makes the one before count for nothing. */
 export class LatestLoad {
@@ -23,26 +32,4 @@ export function useLatestLoad(subject?: unknown): LatestLoad {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the subject ends the load
   useEffect(() => () => load.cancel(), [load, subject]);
   return load;
-}
-
-/** Runs a write once at a time: while it runs, `busy` is true and another call does nothing. */
-export function useWrite<Args extends unknown[]>(
-  write: (...args: Args) => Promise<unknown>,
-): [run: (...args: Args) => Promise<void>, busy: boolean] {
-  const running = useRef(false);
-  const latest = useRef(write);
-  latest.current = write;
-  const [busy, setBusy] = useState(false);
-  const run = useCallback(async (...args: Args) => {
-    if (running.current) return;
-    running.current = true;
-    setBusy(true);
-    try {
-      await latest.current(...args);
-    } finally {
-      running.current = false;
-      setBusy(false);
-    }
-  }, []);
-  return [run, busy];
 }

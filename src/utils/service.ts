@@ -2,7 +2,20 @@ import { API_SERVER } from '@/config/config';
 import type { ApiResponse } from './apiResponse';
 import { Request } from './request';
 
-export type ServiceFunction<Data = unknown, Result = unknown> = (data?: Data) => Promise<ApiResponse<Result>>;
+export interface CallOptions {
+  /** Ends the request: its reply then has code 499. */
+  signal?: AbortSignal;
+}
+
+/** Data can be left out where none of it is required. */
+export type Asked<Data> =
+  Record<never, never> extends Data
+    ? [data?: Data, options?: CallOptions]
+    : [data: Data, options?: CallOptions];
+
+export type ServiceFunction<Data = object, Result = unknown> = (
+  ...asked: Asked<Data>
+) => Promise<ApiResponse<Result>>;
 
 export interface ServiceEndpoint {
   url: string;
@@ -21,7 +34,7 @@ interface ServiceOptions {
 
 const endpointFunction =
   (endpoint: ServiceEndpoint, { baseURL = API_SERVER, timeout, headers }: ServiceOptions = {}) =>
-  async (data: object = {}): Promise<unknown> => {
+  async (data: object = {}, { signal }: CallOptions = {}): Promise<unknown> => {
     const { url, method, transformRequest, transformResponse } = endpoint;
     const limit = endpoint.timeout || timeout;
     const reply = await Request.fetch<never>({
@@ -29,6 +42,7 @@ const endpointFunction =
       method,
       data: transformRequest ? transformRequest(data as never) : data,
       headers: { ...headers, ...endpoint.headers },
+      signal,
       ...(limit && { timeout: limit }),
     });
     return transformResponse ? transformResponse(reply) : reply;
@@ -45,6 +59,7 @@ export const post = plainFunction('POST');
 
 type TableFunction<Endpoint extends ServiceEndpoint> = (
   data?: Endpoint extends { transformRequest: (data: infer Data) => unknown } ? Data : object,
+  options?: CallOptions,
 ) => Promise<
   Endpoint extends { transformResponse: (reply: never) => infer Result } ? Awaited<Result> : ApiResponse
 >;

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
+import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
 import { Alert } from '@/utils/alert';
 import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
-import { useWrite } from '@/utils/latest';
 
 /** Seconds until another code may be asked for. */
 const WAIT = 60;

@@ -1,7 +1,7 @@
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
+import { useWrite } from '@/components/useWrite';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
-import { useWrite } from '@/utils/latest';
 
 interface Sending<Values extends FieldValues> {
   /** Shows what the server refuses. */

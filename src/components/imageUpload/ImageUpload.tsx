@@ -10,9 +10,9 @@ import {
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
+import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
-import { useWrite } from '@/utils/latest';
 import { launchImagePickerWithUpload } from './launchImagePicker';
 
 interface ImageUploadProps {

@@ -1,8 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { tx } from '@/i18n/tx';
-import { ThemeStyle } from '@/theme/styles';
+import { StyleSheet, View } from 'react-native';
 import { ListEmptyView, type ListEmptyViewProps } from './ListEmptyView';
 import { LoadFailed } from './LoadFailed';
+import { Waiting } from './Waiting';
 
 export interface ListEmptyAreaProps {
   defaultRequest: boolean;
@@ -28,14 +27,9 @@ export function ListEmptyArea(props: ListEmptyAreaProps) {
     );
   }
   if (fetchAllow && !defaultRequest) return null;
-  return (
-    <View style={styles.area}>
-      <Text style={styles.loading}>{tx('正在获取数据')}</Text>
-    </View>
-  );
+  return <Waiting />;
 }
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  loading: { marginTop: 15, fontSize: 15, color: ThemeStyle.themeColor },
 });

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 import { useAppNavigation } from '@/components/navigation';
+import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
-import { useWrite } from '@/utils/latest';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentBooking, Id } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';

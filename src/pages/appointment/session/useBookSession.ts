@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useAppNavigation } from '@/components/navigation';
+import { useWrite } from '@/components/useWrite';
 import { systemAlert } from '@/platform/systemAlert';
-import { useWrite } from '@/utils/latest';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentSession, Id } from '../shared/api/records';
 import { responseOk } from '../shared/api/replies';

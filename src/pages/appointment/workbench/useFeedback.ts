@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWrite } from '@/utils/latest';
+import { useWrite } from '@/components/useWrite';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentTeacherBooking } from '../shared/api/records';
 import { responseOk } from '../shared/api/replies';

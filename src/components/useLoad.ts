@@ -1,0 +1,113 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useState } from 'react';
+import { recordJsDiagnosticError } from '@/diagnostics/diagnostics';
+import { useStore } from '@/store/hooks';
+import { type ApiResponse, failure, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
+import { fa } from '@/utils/fa';
+import { useLatest, useLatestLoad } from '@/utils/latest';
+import { useReconnect } from './useReconnect';
+
+/** Reads the record. What it reads first can be shown while the rest is on its way. */
+type Ask<Value> = (signal: AbortSignal, show: (value: Value) => void) => Promise<ApiResponse<Value>>;
+
+interface LoadOptions<Value> {
+  /** What the record is of, as an id: another one starts anew. */
+  subject?: unknown;
+  /** What the calling screen has handed over stands there until the record has come. */
+  initial?: Value;
+  /** Reads again whenever the screen comes back into view. */
+  onReturn?: boolean;
+  /** Asks for nothing yet: nobody is signed in, or the id is not known. */
+  wait?: boolean;
+}
+
+export interface Load<Value> {
+  value: Value | undefined;
+  /** Why the last read failed; an earlier value still stands. */
+  failed: string | undefined;
+  loading: boolean;
+  /** Tells whether the record could be read. */
+  reload: () => Promise<boolean>;
+  /** Shows what a write has made of the record. */
+  change: (change: (value: Value) => Value) => void;
+}
+
+interface Held<Value> {
+  subject: unknown;
+  member: unknown;
+  value?: Value;
+  failed?: string;
+  loading: boolean;
+}
+
+/**
+ * A screen's own record. What was shown stays while it is read again, and a failure says why; the read is repeated
+ * when the network comes back. An answer for another subject or member, or to an earlier question, is dropped.
+ *
+ *     const goods = useLoad(signal => goodsService.info({ id }, { signal }), { subject: id });
+ */
+export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}): Load<Value> {
+  const { subject, initial, onReturn = false, wait = false } = options;
+  const member = useStore(state => state.user.userToken);
+  const [held, setHeld] = useState<Held<Value>>({ subject, member, value: initial, loading: !wait });
+  // What a guest was shown, a member may see as well.
+  const isCurrent = Object.is(held.subject, subject) && (held.member === member || !held.member);
+  const shown = isCurrent ? held : { subject, member, value: initial, loading: !wait };
+  const latest = useLatest({ ask, shown });
+  const running = useLatestLoad();
+
+  const reload = useCallback(async () => {
+    const signal = running.start();
+    const put = (change: Partial<Held<Value>>) => {
+      if (!signal.aborted)
+        setHeld(({ value, failed }) => ({ value, failed, subject, member, loading: true, ...change }));
+    };
+    put({ value: latest.current.shown.value });
+    const reply = await latest.current
+      .ask(signal, value => put({ value }))
+      .catch((error: unknown) => {
+        if (!signal.aborted) recordJsDiagnosticError(error, false);
+        return failure(NO_REPLY, '请求失败，请稍后重试');
+      });
+    if (signal.aborted) return false;
+    if (succeeded(reply)) {
+      put({ value: reply.result, failed: undefined, loading: false });
+      return true;
+    }
+    const failed = reasonOf(reply);
+    if (latest.current.shown.value !== undefined) fa.toast.show({ title: failed, time: 2 });
+    put({ failed, loading: false });
+    return false;
+  }, [running, latest, subject, member]);
+
+  useEffect(() => {
+    if (!wait) void reload();
+    return () => running.cancel();
+  }, [wait, reload, running]);
+
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!onReturn || wait || !navigation) return;
+    let away = !navigation.isFocused();
+    const ends = [
+      navigation.addListener('blur', () => {
+        away = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (away) void reload();
+        away = false;
+      }),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [onReturn, wait, navigation, reload]);
+
+  useReconnect(shown.failed !== undefined, reload);
+
+  const change = useCallback((next: (value: Value) => Value) => {
+    setHeld(now => (now.value === undefined ? now : { ...now, value: next(now.value) }));
+  }, []);
+  const { value, failed, loading } = shown;
+  return { value, failed, loading, reload, change };
+}
