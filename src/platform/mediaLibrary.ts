@@ -9,6 +9,8 @@ export interface PhotoSize {
   quality: number;
 }
 
+export type PickedPhoto = Pick<ImagePickerAsset, 'uri' | 'mimeType'>;
+
 export interface Photo {
   uri: string;
   width: number;
@@ -30,13 +32,12 @@ export async function pickMedia(kind: 'photo' | 'video', limit = 1): Promise<Ima
 
 /** The picked photo, upright and scaled down, as a JPEG or PNG. */
 export async function readPhoto(
-  { uri, width, height, mimeType }: ImagePickerAsset,
+  { uri, mimeType }: PickedPhoto,
   { maxWidth, maxHeight, quality }: PhotoSize,
   base64 = false,
 ): Promise<Photo> {
-  const context = ImageManipulator.manipulate(uri);
-  const scale = Math.min(1, maxWidth / width, maxHeight / height);
-  if (scale < 1) context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
+  // Scaled down while it is decoded: a few whole photos at a time would fill a phone's memory.
+  const context = ImageManipulator.manipulate(uri, { maxWidth, maxHeight });
   const image = await context.renderAsync();
   try {
     const format = mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;

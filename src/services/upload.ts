@@ -10,6 +10,8 @@ export interface UploadedImage {
   origin: { path: string };
 }
 
+const SLOW_LINE = 3 * 60_000;
+
 export const uploadService = {
-  addImage: post<UploadImageRequest, UploadedImage>('/server/upload/addImage'),
+  addImage: post<UploadImageRequest, UploadedImage>('/server/upload/addImage', SLOW_LINE),
 };

@@ -50,8 +50,8 @@ const endpointFunction =
 
 const plainFunction =
   (method: string) =>
-  <Data extends object = Record<string, unknown>, Result = unknown>(url: string) =>
-    endpointFunction({ url, method }) as ServiceFunction<Data, Result>;
+  <Data extends object = Record<string, unknown>, Result = unknown>(url: string, timeout?: number) =>
+    endpointFunction({ url, method, timeout }) as ServiceFunction<Data, Result>;
 
 /** The plain service functions: `get<Data, Result>('/server/area/operation')`. */
 export const get = plainFunction('GET');

@@ -1,19 +1,15 @@
-import { type ReactNode, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
 import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
+import { useLatest } from '@/utils/latest';
 import { launchImagePickerWithUpload } from './launchImagePicker';
+import { PhotoTile } from './PhotoTile';
+import type { PhotoUploads } from './PhotoUploads';
+import { usePhotosUnderWay, usePhotoUploads } from './usePhotoUploads';
 
 interface ImageUploadProps {
   maxNum?: number;
@@ -21,6 +17,8 @@ interface ImageUploadProps {
   defaultValue?: string[];
   /** Called with the whole list after each change. */
   onChange?: (change: { images: string[] }) => void;
+  /** The form's `usePhotoUploads`, so that it does not go out without a photo that is on its way. */
+  uploads?: PhotoUploads;
   /** Drawn in place of the box that adds a photo. */
   addRender?: ReactNode;
   imgStyle?: ImageStyle;
@@ -32,17 +30,20 @@ export function ImageUpload({
   maxNum = 3,
   defaultValue = [],
   onChange,
+  uploads: formUploads,
   addRender,
   imgStyle,
   wrapStyle,
 }: ImageUploadProps) {
+  const own = usePhotoUploads();
+  const uploads = formUploads ?? own;
+  const [field] = useState({});
+  const underWay = usePhotosUnderWay(uploads).filter(photo => photo.field === field);
+  useEffect(() => () => uploads.dropAll(field), [uploads, field]);
   const [images, setImages] = useState(defaultValue);
-  const [batches, setBatches] = useState(new Map<object, number>());
-  const running = [...batches.values()].reduce((sum, count) => sum + count, 0);
   // Uploads answer late: each joins the list as it then is, so a photo deleted meanwhile stays deleted.
   const held = useRef(images);
-  const report = useRef(onChange);
-  report.current = onChange;
+  const report = useLatest(onChange);
 
   function change(next: string[]) {
     held.current = next;
@@ -50,16 +51,14 @@ export function ImageUpload({
     report.current?.({ images: next });
   }
 
-  const [add] = useWrite(() => {
-    const batch = {};
-    return launchImagePickerWithUpload({
-      options: { selectionLimit: maxNum - held.current.length - running },
-      onSuccess: paths => {
-        if (held.current.length < maxNum) change([...held.current, ...paths.slice(-1)]);
-      },
-      onRunning: count => setBatches(before => new Map(before).set(batch, count)),
-    });
-  });
+  const [add] = useWrite(() =>
+    launchImagePickerWithUpload({
+      options: { selectionLimit: maxNum - images.length - underWay.length },
+      onSuccess: paths => change([...held.current, ...paths.slice(-1)]),
+      uploads,
+      field,
+    }),
+  );
 
   const remove = (index: number) =>
     systemAlert('要删除当前图片吗？', '', [
@@ -74,24 +73,19 @@ export function ImageUpload({
   return (
     <View style={[styles.wrap, wrapStyle]}>
       {images.map((path, index) => (
-        <View key={`${path} ${index}`} style={[styles.tile, imgStyle]}>
-          <ImageCache source={{ uri: path }} style={[styles.image, imgStyle]} />
-          <Press
-            accessibilityLabel={tx('删除图片')}
-            hitSlop={10}
-            onPress={() => remove(index)}
-            style={styles.remove}
-          >
-            <LucideIcon name="close-circle" size={20} color="#666" fill="#fff" />
-          </Press>
-        </View>
+        <PhotoTile key={`${path} ${index}`} uri={path} style={imgStyle} onRemove={() => remove(index)} />
       ))}
-      {Array.from({ length: running }, (_, index) => (
-        <View key={index} style={[styles.tile, styles.running, imgStyle]}>
-          <ActivityIndicator color="#999" />
-        </View>
+      {underWay.map((photo, index) => (
+        <PhotoTile
+          key={`${photo.uri} ${index}`}
+          uri={photo.uri}
+          style={imgStyle}
+          state={photo.failed ? 'failed' : 'sending'}
+          onRetry={() => uploads.retry(photo)}
+          onRemove={() => uploads.drop(photo)}
+        />
       ))}
-      {images.length + running < maxNum && (
+      {images.length + underWay.length < maxNum && (
         <Press
           accessibilityLabel={tx('添加图片')}
           onPress={() => void add()}
@@ -106,15 +100,6 @@ export function ImageUpload({
 
 const styles = StyleSheet.create({
   wrap: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', padding: 15 },
-  tile: { width: 75, height: 75, marginRight: 15, marginBottom: 10 },
-  image: { width: 75, height: 75, borderRadius: 3 },
-  running: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 3,
-    backgroundColor: 'rgba(153,153,153,0.15)',
-  },
-  remove: { position: 'absolute', top: -11, right: -11 },
   ownAdd: { marginBottom: 10, alignItems: 'center', justifyContent: 'center' },
   add: {
     width: 75,

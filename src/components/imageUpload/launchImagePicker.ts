@@ -1,9 +1,6 @@
-import { tx } from '@/i18n/tx';
 import { type Photo, type PhotoSize, pickMedia, readPhoto } from '@/platform/mediaLibrary';
-import { uploadService } from '@/services/upload';
-import { Toast } from '@/ui/Toast';
-import { succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
+import { PhotoUploads } from './PhotoUploads';
 
 interface PhotoOptions extends Partial<PhotoSize> {
   /** The most photos that may be chosen in one go. */
@@ -11,7 +8,8 @@ interface PhotoOptions extends Partial<PhotoSize> {
   includeBase64?: boolean;
 }
 
-const size: PhotoSize = { maxWidth: 1200, maxHeight: 1200, quality: 1 };
+/** A photo of this size still shows every detail on a phone, and weighs some 300 kB. */
+const size: PhotoSize = { maxWidth: 1200, maxHeight: 1200, quality: 0.8 };
 
 async function pick(limit?: number) {
   try {
@@ -40,46 +38,32 @@ export async function launchImagePicker({
 }
 
 /**
- * Opens the photo library and uploads what was chosen, all photos at once. Ends when the library closes: after each
- * upload that succeeds, `onSuccess` is told the paths of all that did so far.
+ * Opens the photo library and uploads what was chosen. Ends when the library closes: after each upload that succeeds,
+ * `onSuccess` is told the paths of all that did so far.
+ *
+ * An avatar, which has no list: `launchImagePickerWithUpload({ uploads, onSuccess: ([path]) => setAvatar(path) })`
  */
 export async function launchImagePickerWithUpload({
   options = {},
   onSuccess,
-  onRunning,
+  uploads = new PhotoUploads(),
+  field = {},
 }: {
   options?: PhotoOptions;
   onSuccess?: (paths: string[]) => void;
-  /** Told how many uploads of this batch have not ended. */
-  onRunning?: (count: number) => void;
+  /** The form's, which then knows of these photos. */
+  uploads?: PhotoUploads;
+  field?: object;
 }): Promise<void> {
-  const photos = await pick(options.selectionLimit);
   const paths: string[] = [];
-  let running = photos.length;
-  onRunning?.(running);
-  for (const photo of photos) {
-    const loading = Toast.loading({ content: tx('上传中'), duration: 0, mask: false });
-    void upload(() => readPhoto(photo, { ...size, ...options }, true)).then(path => {
-      Toast.remove(loading);
-      onRunning?.(--running);
-      if (path === undefined) return;
-      paths.push(path);
-      onSuccess?.([...paths]);
+  for (const photo of await pick(options.selectionLimit)) {
+    uploads.send(photo, {
+      field,
+      size: { ...size, ...options },
+      onStored(path) {
+        paths.push(path);
+        onSuccess?.([...paths]);
+      },
     });
-  }
-}
-
-async function upload(read: () => Promise<Photo>): Promise<string | undefined> {
-  try {
-    const { base64 } = await read();
-    const reply = await uploadService.addImage({
-      type: 'base64',
-      // The server goes by the content: the prefix is the same for every format.
-      image: `data:image/png;base64,${base64}`,
-    });
-    if (succeeded(reply)) return reply.result.origin.path;
-    fa.toast.fail(reply.msg);
-  } catch {
-    fa.toast.fail('无法读取这张照片');
   }
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
+import type { PhotoUploads } from '@/components/imageUpload/PhotoUploads';
 import { FieldCell } from '../FieldCell';
 import type { Labels, Report } from './types';
 
@@ -9,13 +10,23 @@ export interface UploaderFieldProps extends Labels {
   /** The paths it starts with; the list is its own from then on. */
   value?: string[] | null;
   uploaderMaxNum?: number;
+  /** The form's `usePhotoUploads`. */
+  uploads?: PhotoUploads;
   onChange?: Report<string[]>;
 }
 
-export const UploaderField = ({ title, desc, value, uploaderMaxNum = 1, onChange }: UploaderFieldProps) => (
+export const UploaderField = ({
+  title,
+  desc,
+  value,
+  uploaderMaxNum = 1,
+  uploads,
+  onChange,
+}: UploaderFieldProps) => (
   <FieldCell title={title} desc={desc}>
     <ImageUpload
       maxNum={uploaderMaxNum}
+      uploads={uploads}
       defaultValue={value ?? []}
       onChange={({ images }) => onChange?.({ value: images })}
       wrapStyle={styles.photos}

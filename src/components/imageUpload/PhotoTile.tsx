@@ -1,0 +1,49 @@
+import { ActivityIndicator, type ImageStyle, StyleSheet, Text, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { ImageCache } from '@/components/image/ImageCache';
+import { Press } from '@/components/Press';
+import { tx } from '@/i18n/tx';
+
+interface PhotoTileProps {
+  uri: string;
+  style?: ImageStyle;
+  /** Of a photo that is not stored yet. */
+  state?: 'sending' | 'failed';
+  onRetry?: () => void;
+  onRemove: () => void;
+}
+
+export const PhotoTile = ({ uri, style, state, onRetry, onRemove }: PhotoTileProps) => (
+  <View style={[styles.tile, style]}>
+    <ImageCache source={{ uri }} style={[styles.image, style]} />
+    {state === 'sending' && (
+      <View accessible accessibilityLabel={tx('上传中')} style={styles.cover}>
+        <ActivityIndicator color="#fff" />
+      </View>
+    )}
+    {state === 'failed' && (
+      <Press accessibilityLabel={tx('重新上传')} onPress={onRetry} style={styles.cover}>
+        <LucideIcon name="rotate-cw" size={20} color="#fff" />
+        <Text style={styles.text}>{tx('点按重试')}</Text>
+      </Press>
+    )}
+    <Press accessibilityLabel={tx('删除图片')} hitSlop={10} onPress={onRemove} style={styles.remove}>
+      <LucideIcon name="close-circle" size={20} color="#666" fill="#fff" />
+    </Press>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: { width: 75, height: 75, marginRight: 15, marginBottom: 10 },
+  image: { width: 75, height: 75, borderRadius: 3 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  text: { fontSize: 11, color: '#fff' },
+  remove: { position: 'absolute', top: -11, right: -11 },
+});
