@@ -15,7 +15,8 @@ export function useAppNavigation(): AppNavigation {
   return isStack ? navigation : (navigation as AppNavigation).getParent<AppNavigation>();
 }
 
+type Given<Name extends keyof RouteParams> = NonNullable<RouteParams[Name]>;
+
 /** The parameters that the screen was opened with. */
-export function useRouteParams<Name extends keyof RouteParams>(): Partial<NonNullable<RouteParams[Name]>> {
-  return (useRoute().params ?? {}) as Partial<NonNullable<RouteParams[Name]>>;
-}
+export const useRouteParams = <Name extends keyof RouteParams>(): Given<Name> =>
+  (useRoute().params ?? {}) as Given<Name>;

@@ -1,7 +1,11 @@
 import { lazyScreen } from './lazyScreen';
+import type { RouteParams } from './params';
+
+type Screens<Name extends string> = Record<Name, ReturnType<typeof lazyScreen>>;
+type ModalName = 'album/comment';
 
 /** Every screen beside the tabs, by its route name. A screen's module is loaded when it is first opened. */
-export const routeTable = {
+export const routeTable: Screens<Exclude<keyof RouteParams, ModalName>> = {
   ad: lazyScreen(() => import('@/pages/ad/Ad')),
   'address/add': lazyScreen(() => import('@/pages/address/checkout/UserAddressAddImpl')),
   'address/edit': lazyScreen(() => import('@/pages/address/checkout/UserAddressEditImpl')),
@@ -134,6 +138,6 @@ export const routeTable = {
 };
 
 /** The screens that open as transparent modals. */
-export const modalList = {
+export const modalList: Screens<ModalName> = {
   'album/comment': lazyScreen(() => import('@/pages/microblog/CommentList')),
 };

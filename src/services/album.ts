@@ -13,6 +13,25 @@ export interface MusicAlbum {
   microblog?: LinkedNote | null;
 }
 
+/** A track of an album. */
+export interface AlbumContent {
+  id: number;
+  album_id: number;
+  title: string;
+  singer?: string;
+  img?: string;
+  cover_video?: { url: string; duration: number } | null;
+  media?: { url: string; music_version?: string | number; file_second?: number | string } | null;
+  can_play?: boolean;
+  playback_reason?: string;
+  playback_message?: string;
+  /** Seconds since the epoch, after which the address in `media` no longer plays. */
+  playback_expires_at?: number;
+  is_favorit?: number;
+  microblog?: LinkedNote | null;
+  album_title?: string;
+}
+
 export const albumService = {
   list: get<PagingQuery, PagedList<MusicAlbum>>('/server/album/list'),
 };

@@ -1,22 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
+import { copyWechatId } from '@/components/customerService';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { onlineServiceWechatId, studioServiceWechatId } from '@/config/config';
-import { clipboard } from '@/platform/clipboard';
-import { fa } from '@/utils/fa';
 import { CellList } from './CellList';
 
 const CONTACTS = [
   { title: '线上课客服微信号', id: onlineServiceWechatId },
   { title: '实体课客服微信号', id: studioServiceWechatId },
 ].filter(({ id }) => id !== '');
-
-async function copy(id: string): Promise<void> {
-  const copied = await clipboard.set(id).then(
-    () => true,
-    () => false,
-  );
-  fa.toast.info(copied ? '已复制' : '复制失败，请重试');
-}
 
 /** The WeChat names of the customer services, to be copied. */
 export const ServiceContacts = () => (
@@ -26,7 +17,7 @@ export const ServiceContacts = () => (
       title,
       value: <Text style={styles.id}>{id}</Text>,
       showCopy: true,
-      onPress: () => void copy(id),
+      onPress: () => void copyWechatId(id),
     }))}
   />
 );
