@@ -1,17 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { primaryBackgroundColor } from '@/config/config';
-import { useAppNavigation } from './navigation';
+import { useAppNavigation, useGoBack } from './navigation';
 
 /** Stands where a screen is not built yet. */
 export function placeholderScreen(title: string) {
   return function PlaceholderScreen() {
     const navigation = useAppNavigation();
+    const goBack = useGoBack();
     return (
       <View style={styles.screen}>
         <Text style={styles.title}>{title}</Text>
         {navigation.canGoBack() && (
-          <Press onPress={() => navigation.goBack()} style={styles.back}>
+          <Press onPress={goBack} style={styles.back}>
             <Text style={styles.backText}>返回</Text>
           </Press>
         )}

@@ -1,6 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useCallback } from 'react';
 import type { RouteParams, TabName } from '@/navigation/params';
+import { useLatest } from '@/utils/latest';
 
 export type AppRoutes = { [Name in keyof RouteParams]: RouteParams[Name] } & Record<
   TabName | 'HomeMain',
@@ -13,6 +15,26 @@ export function useAppNavigation(): AppNavigation {
   const navigation = useNavigation<AppNavigation>();
   const isStack = 'push' in navigation;
   return isStack ? navigation : (navigation as AppNavigation).getParent<AppNavigation>();
+}
+
+/** Two taps within this time are one, in milliseconds. */
+const QUICK = 400;
+let wentBackAt = 0;
+
+/**
+ * Goes back, or does `otherwise` where there is nothing to go back to. The second of two quick taps does nothing,
+ * though it may meet the arrow of the screen beneath.
+ */
+export function useGoBack(otherwise?: () => void): () => void {
+  const navigation = useNavigation();
+  const latest = useLatest(otherwise);
+  return useCallback(() => {
+    const now = Date.now();
+    if (!navigation.isFocused() || now - wentBackAt < QUICK) return;
+    wentBackAt = now;
+    if (latest.current && !navigation.canGoBack()) latest.current();
+    else navigation.goBack();
+  }, [navigation, latest]);
 }
 
 type Given<Name extends keyof RouteParams> = NonNullable<RouteParams[Name]>;

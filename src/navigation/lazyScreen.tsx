@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { useGoBack } from '@/components/navigation';
 import type { ScreenOptions, ScreenProps } from '@/components/screenOptions';
 import { txOptional } from '@/i18n/tx';
 import type { Loading } from '@/utils/lazyModule';
@@ -21,9 +22,10 @@ export function lazyScreen(load: () => Loading<ScreenModule>) {
     prepare: () => void open(),
     component: function LazyScreen() {
       const navigation = useNavigation();
+      const goBack = useGoBack();
       return (
         <Part
-          onBack={navigation.canGoBack() ? navigation.goBack : undefined}
+          onBack={navigation.canGoBack() ? goBack : undefined}
           // Has the navigator ask for the options again.
           onLoaded={() => navigation.setOptions({})}
         />

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Text } from '@ui/components/Text';
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
@@ -93,12 +93,12 @@ export function NavHeader({
 }
 
 function BackArrow({ dark }: { dark: boolean }) {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   return (
     <Press
       accessibilityLabel={tx('返回')}
       hitSlop={{ left: 25, top: 5, bottom: 5 }}
-      onPress={() => navigation.goBack()}
+      onPress={goBack}
       style={styles.back}
     >
       <LucideIcon name="left" size={18} color={dark ? '#FFFFFF' : '#333'} />

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation } from '@/components/navigation';
+import { useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
@@ -18,7 +18,7 @@ interface SearchNavHeaderProps {
 
 /** The header of the search screens: its arrow and title are one button that goes back. */
 export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: SearchNavHeaderProps) {
-  const navigation = useAppNavigation();
+  const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
   useFocusedStatusBar({
     barStyle: dark ? 'light-content' : 'dark-content',
@@ -29,7 +29,7 @@ export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: Se
     <View style={[styles.wrapper, wrapperStyle]}>
       <View style={[{ height: top }, dark && styles.dark]} />
       <View style={[styles.row, dark && styles.dark, style]}>
-        <Press accessibilityLabel={tx('返回')} onPress={() => navigation.goBack()} style={styles.back}>
+        <Press accessibilityLabel={tx('返回')} onPress={goBack} style={styles.back}>
           <LucideIcon name="left" size={22} color={color} />
           <Text style={[styles.title, { color }]}>{tx(title)}</Text>
         </Press>

@@ -1,4 +1,4 @@
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { BookingActions } from './bookings/BookingActions';
 import { BookingContent } from './bookings/BookingContent';
@@ -7,7 +7,7 @@ import { useBooking } from './bookings/useBooking';
 import { useBookingActions } from './bookings/useBookingActions';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBack, useBackKey } from './shared/screen/useBack';
+import { useBackKey } from './shared/screen/useBackKey';
 import { useMemberFocus } from './shared/screen/useMemberFocus';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Failure, Waiting } from './shared/ui/LoadState';
@@ -36,7 +36,7 @@ export default function AppointmentBookingDetail() {
 function Booking({ ensureLogin, ...subject }: Props) {
   const { storeId } = subject;
   const navigation = useAppNavigation();
-  const back = useBack(navigation, () => navigation.replace('appointment/my', { storeId }));
+  const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
   const { booking, context, error, load, show } = useBooking(subject);
   useMemberFocus({ ensureLogin, load, back });

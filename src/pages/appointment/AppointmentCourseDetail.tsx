@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { CourseContent } from './course/CourseContent';
 import { comingSessions } from './course/courseView';
@@ -8,7 +8,6 @@ import { useCourse } from './course/useCourse';
 import type { AppointmentCourse, AppointmentSession } from './shared/api/records';
 import { resolveStoreId, safeArray } from './shared/api/replies';
 import { handedOver } from './shared/screen/handedOver';
-import { useBack } from './shared/screen/useBack';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Failure, Waiting } from './shared/ui/LoadState';
@@ -42,7 +41,7 @@ export default function AppointmentCourseDetail() {
 
 function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
   const navigation = useAppNavigation();
-  const back = useBack(navigation, () => navigation.replace('appointment', { storeId }));
+  const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   const initial = { course: initialCourse, sessions: initialSessions };
   const { course, sessions, sessionsFailed, error, load } = useCourse(storeId, courseId, initial);
   useFocusEffect(useCallback(() => void load(), [load]));

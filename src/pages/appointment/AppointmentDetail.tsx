@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { tx } from '@/i18n/tx';
 import { useBookingActions } from './bookings/useBookingActions';
@@ -14,7 +14,7 @@ import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
 import { handedOver } from './shared/screen/handedOver';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBack, useBackKey } from './shared/screen/useBack';
+import { useBackKey } from './shared/screen/useBackKey';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { BODY } from './shared/ui/colors';
@@ -31,7 +31,7 @@ export default function AppointmentDetail() {
   const sessionId = String(params.sessionId || params.id || '');
   const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
   useLightNavigationBar();
-  const back = useBack(navigation, () =>
+  const back = useGoBack(() =>
     navigation.replace('appointment', {
       storeId,
       mode: params.returnMode,

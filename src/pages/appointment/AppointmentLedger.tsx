@@ -1,10 +1,10 @@
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { LedgerList } from './hours/LedgerList';
 import { useLedger } from './hours/useLedger';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBack, useBackKey } from './shared/screen/useBack';
+import { useBackKey } from './shared/screen/useBackKey';
 import { useMemberFocus } from './shared/screen/useMemberFocus';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NoStore } from './shared/ui/NoStore';
@@ -29,7 +29,7 @@ function Ledger({ routeStoreId, loggedIn, ensureLogin }: Props) {
   const navigation = useAppNavigation();
   const ledger = useLedger(routeStoreId);
   const { storeId, loading, storeFailed, load } = ledger;
-  const back = useBack(navigation, () => navigation.replace('appointment/package', { storeId }));
+  const back = useGoBack(() => navigation.replace('appointment/package', { storeId }));
   useBackKey(back);
   useMemberFocus({ ensureLogin, load, back });
   const shown = storeId !== '' || loading;

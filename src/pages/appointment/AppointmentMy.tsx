@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { BookingList } from './bookings/BookingList';
 import { resolveBookingFilterParam } from './bookings/bookingFilters';
@@ -7,7 +7,7 @@ import { useBookingActions } from './bookings/useBookingActions';
 import { useMyBookings } from './bookings/useMyBookings';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBack, useBackKey } from './shared/screen/useBack';
+import { useBackKey } from './shared/screen/useBackKey';
 import { useMemberFocus } from './shared/screen/useMemberFocus';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
@@ -36,7 +36,7 @@ function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn, ensureLogi
   const navigation = useAppNavigation();
   const my = useMyBookings(routeStoreId, resolveBookingFilterParam(bookingFilter));
   const { storeId, loading, storeFailed, choose, refresh } = my;
-  const back = useBack(navigation, () => navigation.replace('appointment', { storeId }));
+  const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   useBackKey(back);
   const load = useCallback(() => {
     if (bookingFilter) choose(resolveBookingFilterParam(bookingFilter));

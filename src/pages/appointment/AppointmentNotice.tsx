@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { resolveStoreId } from './shared/api/replies';
-import { useBack, useBackKey } from './shared/screen/useBack';
+import { useBackKey } from './shared/screen/useBackKey';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { INK, MUTED, SOFT } from './shared/ui/colors';
 
@@ -13,7 +13,7 @@ export const screenProps = { options: standardOptions('门店规则') };
 export default function AppointmentNotice() {
   const navigation = useAppNavigation();
   const storeId = resolveStoreId(useRouteParams<'appointment/notice'>());
-  const back = useBack(navigation, () => navigation.replace('appointment/my', { storeId }));
+  const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
   return (
     <BookingScreen title="门店规则" onBack={back}>

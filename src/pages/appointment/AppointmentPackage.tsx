@@ -1,10 +1,10 @@
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { PackageList } from './hours/PackageList';
 import { usePackages } from './hours/usePackages';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBack, useBackKey } from './shared/screen/useBack';
+import { useBackKey } from './shared/screen/useBackKey';
 import { useMemberFocus } from './shared/screen/useMemberFocus';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Waiting } from './shared/ui/LoadState';
@@ -31,7 +31,7 @@ function Packages({ routeStoreId, loggedIn, ensureLogin }: Props) {
   const navigation = useAppNavigation();
   const held = usePackages(routeStoreId);
   const { storeId } = held.owner;
-  const back = useBack(navigation, () => navigation.replace('appointment/my', { storeId }));
+  const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
   useMemberFocus({ ensureLogin, load: held.load, back });
 

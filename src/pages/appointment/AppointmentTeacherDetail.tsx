@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
-import { useBack } from './shared/screen/useBack';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Failure, Waiting } from './shared/ui/LoadState';
@@ -37,7 +36,7 @@ export default function AppointmentTeacherDetail() {
     sessions,
     courses,
   );
-  const back = useBack(navigation, () => navigation.replace('appointment', { storeId }));
+  const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   const frame = { title: '老师详情', onBack: back };
   if (loading && sessions.length === 0) {
     return (

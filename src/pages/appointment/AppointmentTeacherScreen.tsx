@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import type { FrameScroll } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import type { AppointmentSession, AppointmentTeacherBooking } from './shared/api/records';
@@ -23,6 +23,7 @@ export const screenProps = { options: standardOptions('老师工作台') };
 /** A teacher's classes and rosters, and the forms for leave and feedback. */
 export default function AppointmentTeacherScreen() {
   const navigation = useAppNavigation();
+  const goBack = useGoBack();
   const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
   const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()));
   const { context, loading, load, openRoster } = workbench;
@@ -69,7 +70,7 @@ export default function AppointmentTeacherScreen() {
   return (
     <BookingScreen
       title="老师工作台"
-      onBack={() => navigation.goBack()}
+      onBack={goBack}
       right={<NavAction icon="refresh-cw" label="刷新老师工作台" onPress={() => loggedIn && load()} />}
       scrollRef={scroll}
       stickyHeaderIndices={[1]}

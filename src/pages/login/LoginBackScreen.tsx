@@ -4,7 +4,7 @@ import { Input } from '@/components/accountForm/Input';
 import { InputFrame } from '@/components/accountForm/InputFrame';
 import { SvgComponent } from '@/components/accountForm/SvgComponent';
 import { SvgIcon } from '@/components/accountForm/SvgIcon';
-import { useAppNavigation } from '@/components/navigation';
+import { useAppNavigation, useGoBack } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { ThemeButton } from '@/components/theme/ThemeButton';
@@ -17,6 +17,7 @@ export const screenProps = { options: standardOptions('') };
 /** A greeting for members who come back. Nothing in the app opens it: it leads on to the real forms. */
 export default function LoginBackScreen() {
   const navigation = useAppNavigation();
+  const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
   return (
     <ScreenFrame
@@ -28,7 +29,7 @@ export default function LoginBackScreen() {
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Back"
-            onPress={() => navigation.goBack()}
+            onPress={goBack}
             style={styles.back}
           >
             <SvgIcon name="left" />

@@ -3,7 +3,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { ZoomGallery } from '@/components/viewer/ZoomGallery';
 import { tx } from '@/i18n/tx';
@@ -12,13 +12,12 @@ export const screenProps = { options: standardOptions() };
 
 /** Pictures one by one on black, each with its caption. */
 export default function PhotoGallery() {
-  const navigation = useAppNavigation();
+  const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
   const { images = [], index = 0 } = useRouteParams<'photoGallery'>();
   const [current, setCurrent] = useState(index);
   useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000' });
 
-  const goBack = () => navigation.goBack();
   const barTop = Math.max(top, Platform.OS === 'ios' ? 40 : 5);
   return (
     <View style={styles.screen}>
