@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { routeTable } from '@/navigation/routeTable';
 
 declare const require: {
@@ -21,9 +23,9 @@ function Contents() {
   return (
     <ScrollView contentContainerStyle={styles.contents}>
       {Object.keys(pages).map(name => (
-        <Pressable key={name} accessibilityRole="link" onPress={() => navigation.navigate(name)}>
+        <Press key={name} accessibilityRole="link" onPress={() => navigation.navigate(name)}>
           <Text style={styles.entry}>{name}</Text>
-        </Pressable>
+        </Press>
       ))}
     </ScrollView>
   );

@@ -1,6 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
-import { SafeAreaView, StyleSheet, Text } from 'react-native';
+import { SafeAreaView, StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
 import { SchedulePages } from '@/pages/appointment/schedule/SchedulePages';
 import type { AppointmentCourse, AppointmentSession } from '@/pages/appointment/shared/api/records';
 import type { AvailabilityFilter, ScheduleMode } from '@/pages/appointment/shared/rules/scheduleRules';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 
 /** A titled group on a harness page. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { antdTheme } from '@/config/antdTheme';
 import { tx } from '@/i18n/tx';
 import { Button, Modal, Progress } from '@/ui';
@@ -59,7 +60,7 @@ function StatusLine({ state }: { state: VisibleUpdate }) {
     return (
       <View style={styles.progress}>
         <Text style={styles.status} accessibilityLiveRegion="polite">
-          {state.paused ? tx('下载已暂停，网络恢复后会继续') : `${tx('正在更新')} ${Math.round(progress)}%`}
+          {state.paused ? '下载已暂停，网络恢复后会继续' : `${tx('正在更新')} ${Math.round(progress)}%`}
         </Text>
         <Progress percent={progress} position="normal" />
       </View>
@@ -68,13 +69,13 @@ function StatusLine({ state }: { state: VisibleUpdate }) {
   if (state.type === 'FAILED') {
     return (
       <Text style={[styles.status, styles.failure]} accessibilityLiveRegion="assertive">
-        {tx(state.message)}
+        {state.message}
         {state.code && `\n${tx('错误代码')}：${state.code}`}
       </Text>
     );
   }
   const text = STATUS[state.type];
-  return text ? <Text style={styles.status}>{tx(text)}</Text> : null;
+  return text ? <Text style={styles.status}>{text}</Text> : null;
 }
 
 interface Choice {

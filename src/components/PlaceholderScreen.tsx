@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { primaryBackgroundColor } from '@/config/config';
 import { useAppNavigation, useGoBack } from './navigation';
 

@@ -2,7 +2,7 @@ import Toast from '@ant-design/react-native/es/toast';
 import React from 'react';
 import { Text } from 'react-native';
 import { getCurrentLocale } from './locale';
-import { tx, txNode, txOptional } from './tx';
+import { tx, txChildren, txOptional } from './tx';
 
 const TRANSLATED_PROPS = [
   'title',
@@ -34,31 +34,14 @@ function translateProps(props: unknown): unknown {
   return texts.length > 0 ? { ...props, ...Object.fromEntries(texts) } : props;
 }
 
-/** A text drawn in pieces is looked up whole first: English may order it otherwise. */
-function translateTextChildren(children: unknown[]): unknown[] {
-  if (
-    children.length > 0 &&
-    children.every(child => typeof child === 'string' || typeof child === 'number')
-  ) {
-    const whole = children.join('');
-    const translated = tx(whole);
-    if (translated !== whole) return [translated];
-  }
-  return txNode(children);
-}
-
 function translateElement(type: unknown, props: unknown, children: unknown[]): [unknown, ...unknown[]] {
   const translated = translateProps(props);
   if (type !== Text) return [translated, ...children];
   const own = isRecord(translated) && 'children' in translated ? translated.children : undefined;
+  const inner = txChildren(children);
   return [
-    own === undefined
-      ? translated
-      : {
-          ...(translated as Props),
-          children: Array.isArray(own) ? translateTextChildren(own) : txNode(own),
-        },
-    ...translateTextChildren(children),
+    own === undefined ? translated : { ...(translated as Props), children: txChildren(own) },
+    ...(Array.isArray(inner) ? inner : [inner]),
   ];
 }
 

@@ -20,6 +20,19 @@ export function txNode(node: unknown): unknown {
   return Array.isArray(node) ? node.map(member => txNode(member)) : txOptional(node);
 }
 
+/** As `txNode`, but a text drawn in pieces is looked up whole first: English may order it otherwise. */
+export function txChildren<Children>(children: Children): Children | string;
+export function txChildren(children: unknown): unknown {
+  if (getCurrentLocale() === 'zh-CN') return children;
+  const pieces = Array.isArray(children) ? children : [];
+  if (pieces.length > 0 && pieces.every(piece => typeof piece === 'string' || typeof piece === 'number')) {
+    const whole = pieces.join('');
+    const translated = tx(whole);
+    if (translated !== whole) return translated;
+  }
+  return txNode(children);
+}
+
 export const createNamespacedT = (namespace: string) => (key: string, params?: Params) =>
   tx(`${namespace}.${key}`, params);
 

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { primaryBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 
 interface Props {
   onRetry: () => void;
@@ -13,7 +13,7 @@ interface Props {
 export function FailedView({ onRetry, onBack }: Props) {
   return (
     <View style={styles.view}>
-      <Text style={styles.text}>{tx('页面打开失败，请重试')}</Text>
+      <Text style={styles.text}>页面打开失败，请重试</Text>
       <View style={styles.buttons}>
         {onBack && <Button text="返回" onPress={onBack} />}
         <Button text="重试" onPress={onRetry} />
@@ -24,7 +24,7 @@ export function FailedView({ onRetry, onBack }: Props) {
 
 const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Press onPress={onPress} style={styles.button} pressedStyle={styles.pressed}>
-    <Text style={styles.buttonText}>{tx(text)}</Text>
+    <Text style={styles.buttonText}>{text}</Text>
   </Press>
 );
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { agreementUrl, privacyUrl } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { openUrl } from '@/platform/openUrl';
@@ -37,7 +38,7 @@ export function PrivacyAgreement({ visible, onAgree }: Props) {
 
   const link = (text: string, url: string) => (
     <Text accessibilityRole="link" style={styles.link} onPress={() => open(url)}>
-      {tx(text)}
+      {text}
     </Text>
   );
 
@@ -92,12 +93,12 @@ export function PrivacyAgreement({ visible, onAgree }: Props) {
 const Body = ({ title, error, children }: { title: string; error: string; children: ReactNode }) => (
   <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
     <Text accessibilityRole="header" style={styles.title}>
-      {tx(title)}
+      {title}
     </Text>
     <Text style={styles.text}>{children}</Text>
     {error !== '' && (
       <Text accessibilityLiveRegion="polite" style={styles.error}>
-        {tx(error)}
+        {error}
       </Text>
     )}
   </ScrollView>
@@ -105,7 +106,7 @@ const Body = ({ title, error, children }: { title: string; error: string; childr
 
 const Choice = ({ text, primary, onPress }: { text: string; primary?: boolean; onPress: () => void }) => (
   <Press onPress={onPress} style={styles.choice}>
-    <Text style={[styles.choiceText, primary && styles.primary]}>{tx(text)}</Text>
+    <Text style={[styles.choiceText, primary && styles.primary]}>{text}</Text>
   </Press>
 );
 

@@ -1,7 +1,9 @@
 import List from '@ant-design/react-native/es/list';
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { antdTheme } from '@/config/antdTheme';
 import { txOptional } from '@/i18n/tx';
 
@@ -47,7 +49,7 @@ function Box(props: CheckboxProps) {
   const [checked, press] = useChecked(props);
   const { children, disabled, style, accessibilityLabel } = props;
   return (
-    <Pressable
+    <Press
       role="checkbox"
       aria-checked={checked}
       aria-disabled={disabled}
@@ -57,8 +59,8 @@ function Box(props: CheckboxProps) {
       style={[styles.row, style]}
     >
       <Mark checked={checked} disabled={disabled} />
-      {typeof children === 'string' ? <Text style={styles.text}>{txOptional(children)}</Text> : children}
-    </Pressable>
+      {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
+    </Press>
   );
 }
 
@@ -66,9 +68,7 @@ function Box(props: CheckboxProps) {
 function AgreeItem({ children, ...rest }: CheckboxProps) {
   return (
     <Box {...rest}>
-      <View style={styles.agreed}>
-        {typeof children === 'string' ? <Text>{txOptional(children)}</Text> : children}
-      </View>
+      <View style={styles.agreed}>{typeof children === 'string' ? <Text>{children}</Text> : children}</View>
     </Box>
   );
 }

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 
 interface PickedFile {

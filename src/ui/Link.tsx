@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Press, type PressProps } from '@/components/Press';
-import { txOptional } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 
 interface LinkProps extends Omit<PressProps, 'children' | 'style'> {
   title?: ReactNode;
@@ -11,7 +11,7 @@ interface LinkProps extends Omit<PressProps, 'children' | 'style'> {
 export function Link({ title, color, ...rest }: LinkProps) {
   return (
     <Press accessibilityRole="link" {...rest} style={styles.area}>
-      <Text style={[styles.text, color != null && { color }]}>{txOptional(title)}</Text>
+      <Text style={[styles.text, color != null && { color }]}>{title}</Text>
     </Press>
   );
 }

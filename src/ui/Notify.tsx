@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { antdTheme } from '@/config/antdTheme';
-import { tx, txNode, txOptional } from '@/i18n/tx';
+import { tx } from '@/i18n/tx';
 
 interface NotifyProps {
   title?: ReactNode;
@@ -24,8 +26,8 @@ export function Notify({ title, children, mode = '', icon, action, onPress, styl
     <>
       {icon && <View style={styles.icon}>{icon}</View>}
       <View style={[styles.lines, icon ? styles.left6 : styles.left15]}>
-        <Text style={styles.title}>{txOptional(title)}</Text>
-        {!!children && <Text style={styles.content}>{txNode(children)}</Text>}
+        <Text style={styles.title}>{title}</Text>
+        {!!children && <Text style={styles.content}>{children}</Text>}
       </View>
     </>
   );
@@ -37,17 +39,17 @@ export function Notify({ title, children, mode = '', icon, action, onPress, styl
     return (
       <View style={[styles.bar, style]}>
         {lines}
-        <Pressable accessibilityLabel={tx('关闭')} hitSlop={10} onPress={close} style={styles.mark}>
+        <Press accessibilityLabel={tx('关闭')} hitSlop={10} onPress={close} style={styles.mark}>
           {action ?? <Text style={styles.close}>×</Text>}
-        </Pressable>
+        </Press>
       </View>
     );
   }
   return (
-    <Pressable onPress={onPress} style={[styles.bar, style]}>
+    <Press onPress={onPress} style={[styles.bar, style]}>
       {lines}
       {mode === 'link' && <View style={styles.mark}>{action ?? <Text style={styles.link}>∟</Text>}</View>}
-    </Pressable>
+    </Press>
   );
 }
 

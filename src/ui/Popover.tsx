@@ -1,16 +1,7 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import {
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
-import { txOptional } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 
 type Select = (value: unknown) => void;
 
@@ -55,7 +46,7 @@ function Menu({ overlay, onSelect, onDismiss, disabled, triggerStyle, children }
       </Press>
       {place && (
         <Modal transparent visible animationType="fade" onRequestClose={close}>
-          <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+          <Press accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
           <View style={[styles.menu, beside(place, screen)]}>
             <Selected.Provider
               value={value => {
@@ -98,7 +89,7 @@ function Item({ value, disabled, style, children }: ItemProps) {
       style={[styles.item, disabled && styles.disabled, style]}
       pressedStyle={styles.pressed}
     >
-      {typeof children === 'string' ? <Text style={styles.text}>{txOptional(children)}</Text> : children}
+      {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
     </Press>
   );
 }

@@ -1,7 +1,7 @@
 import { given } from '@ui/components/given';
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { txNode } from '@/i18n/tx';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '@/components/Text';
 
 export interface ScaleTextProps {
   children?: ReactNode;
@@ -20,7 +20,7 @@ interface Props extends ScaleTextProps {
 export function ScaleText({ levelStyle, overrides, style, numberOfLines = 0, children }: Props) {
   return (
     <Text style={[levelStyle, given(overrides), style]} numberOfLines={numberOfLines}>
-      {txNode(children)}
+      {children}
     </Text>
   );
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { antdTheme } from '@/config/antdTheme';
-import { tx } from '@/i18n/tx';
 
 interface SegmentedControlProps {
   values: string[];
@@ -25,7 +26,7 @@ export function SegmentedControl({
   return (
     <View role="tablist" style={[styles.bar, { borderColor: tintColor }, disabled && styles.disabled, style]}>
       {values.map((value, index) => (
-        <Pressable
+        <Press
           key={value}
           role="tab"
           aria-selected={index === chosen}
@@ -36,8 +37,8 @@ export function SegmentedControl({
           }}
           style={[styles.segment, index === chosen && { backgroundColor: tintColor }]}
         >
-          <Text style={{ color: index === chosen ? '#fff' : tintColor }}>{tx(value)}</Text>
-        </Pressable>
+          <Text style={{ color: index === chosen ? '#fff' : tintColor }}>{value}</Text>
+        </Press>
       ))}
     </View>
   );

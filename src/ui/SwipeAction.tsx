@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { Press } from '@/components/Press';
-import { txOptional } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 
 interface SwipeButton {
   text?: ReactNode;
@@ -38,7 +38,7 @@ export function SwipeAction({ left = [], right = [], closeOnAction = true, child
                 }}
                 style={[styles.button, { backgroundColor }]}
               >
-                <Text style={[styles.text, { color }, style]}>{txOptional(text)}</Text>
+                <Text style={[styles.text, { color }, style]}>{text}</Text>
               </Press>
             ),
           );

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
 import type { SwitchProps } from './Switch.types';
 
 /** The browser has no switch of its own: this one looks as the phone's. */
@@ -10,7 +11,7 @@ export const Switch = ({
   style,
   accessibilityLabel,
 }: SwitchProps) => (
-  <Pressable
+  <Press
     accessibilityRole="switch"
     accessibilityLabel={accessibilityLabel}
     aria-checked={checked}
@@ -19,7 +20,7 @@ export const Switch = ({
     style={[styles.track, checked && { backgroundColor: color }, disabled && styles.disabled, style]}
   >
     <View style={[styles.thumb, checked && styles.on]} />
-  </Pressable>
+  </Press>
 );
 
 const glide = (transitionProperty: string) => ({ transitionProperty, transitionDuration: '200ms' });

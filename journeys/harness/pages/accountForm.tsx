@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormItem } from '@/components/accountForm/FormItem';
 import { formStyles } from '@/components/accountForm/formStyles';
 import { InputItem } from '@/components/accountForm/InputItem';
@@ -10,6 +10,7 @@ import { svgIcons } from '@/components/accountForm/svgIcons';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import { DEFAULT_PHONE_AREA, toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
+import { Text } from '@/components/Text';
 import type { PhoneArea } from '@/services/user';
 import { fa } from '@/utils/fa';
 

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { AnimatedHeaderScrollView } from '@/components/tabs/AnimatedHeaderScrollView';
 
 const sections = [{ data: Array.from({ length: 40 }, (_, index) => index + 1) }];

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormItem } from '@/components/accountForm/FormItem';
 import { formStyles } from '@/components/accountForm/formStyles';
 import { InputItem } from '@/components/accountForm/InputItem';
@@ -13,6 +13,7 @@ import {
 } from '@/components/phoneArea/phoneArea';
 import { Amount } from '@/components/price/amount';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import { useDispatch, useStore } from '@/store/hooks';
 import { Button, Link } from '@/ui';

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { icons } from '@/components/icons/iconTable';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 
 const names = Object.keys(icons) as IconName[];
 

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FastFlatList } from '@/components/fastList/FastFlatList';
 import type { FastListReply } from '@/components/fastList/ListHelper';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
+import { Text } from '@/components/Text';
 import type { PagingQuery } from '@/store/held';
 
 interface Row {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { Text } from '@/components/Text';
 import { FastImage } from '@/components/theme';
 import { type GoodsListQuery, goodsService } from '@/services/goods';
 import type { GoodsRecord } from '@/services/goodsRecords';

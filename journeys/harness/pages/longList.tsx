@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
+import { Text } from '@/components/Text';
 import type { PagingQuery } from '@/store/held';
 
 interface Row {

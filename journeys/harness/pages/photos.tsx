@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
+import { Text } from '@/components/Text';
 
 export default function Photos() {
   const [images, setImages] = useState<string[]>([]);

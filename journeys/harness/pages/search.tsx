@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
 import {
@@ -10,6 +10,7 @@ import {
 } from '@/components/search/resultGrid';
 import { SearchInput } from '@/components/search/SearchInput';
 import { SearchNavHeader } from '@/components/search/SearchNavHeader';
+import { Text } from '@/components/Text';
 import { windowWidth } from '@/utils/windowSize';
 
 const service = async (): Promise<PagedReply<number>> => ({

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { SimpleTabView } from '@/components/tabs/SimpleTabView';
 

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { type ImageViewerHandle, ImageViewerModal } from '@/components/viewer/ImageViewerModal';
 import { Swiper } from '@/components/viewer/Swiper';
@@ -15,14 +17,14 @@ export default function Viewer() {
     <View style={styles.page}>
       <Swiper loadMinimal loadMinimalLoader={<ImagePlaceholder />} index={1} loop autoplay>
         {uris.map((uri, index) => (
-          <Pressable
+          <Press
             key={uri}
             accessibilityRole="imagebutton"
             accessibilityLabel={`picture ${index + 1}`}
             onPress={() => viewer.current?.show({ images: uris.map(url => ({ url })), index })}
           >
             <Image source={{ uri }} style={styles.picture} />
-          </Pressable>
+          </Press>
         ))}
       </Swiper>
       <Text onPress={() => viewer.current?.show({ images: [{ url: '/media/nothing.png' }] })}>missing</Text>

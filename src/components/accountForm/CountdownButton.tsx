@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
@@ -40,13 +41,14 @@ export function CountdownButton({
   const ready = !sending && elapsed === undefined;
   return (
     <Press
+      repeats
       disabled={!ready}
       hitSlop={{ top: 14, bottom: 14, left: 8, right: 8 }}
       onPress={send}
       style={[styles.button, style]}
     >
       <Text style={[styles.label, textStyle, !ready && styles.waiting]}>
-        {elapsed ? `${tx('剩余')}${WAIT - elapsed}${tx('秒')}` : tx(text)}
+        {elapsed ? `${tx('剩余')}${WAIT - elapsed}${tx('秒')}` : text}
       </Text>
     </Press>
   );

@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Press } from '@/components/Press';
-import { tx } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 import { AntTheme } from '@/theme/tokens';
 
 interface SubmitButtonProps {
@@ -21,7 +21,7 @@ export const SubmitButton = ({ label, busy, busyLabel = label, onPress }: Submit
     pressedStyle={styles.pressed}
   >
     {busy && <ActivityIndicator size="small" color="#FFFFFF" />}
-    <Text style={styles.label}>{tx(busy ? busyLabel : label)}</Text>
+    <Text style={styles.label}>{busy ? busyLabel : label}</Text>
   </Press>
 );
 

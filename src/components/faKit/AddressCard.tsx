@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import { PublicStyles, ThemeStyle } from '@/theme/styles';
 import { Shy } from '@/utils/shy';
@@ -53,7 +54,7 @@ export function AddressCard<Id extends number | string>({
         >
           <LucideIcon name="checkcircle" size={16} color={is_default ? ThemeStyle.themeColor : '#ccc'} />
           <Text style={[PublicStyles.descFour9, styles.standardText]}>
-            {tx(is_default ? '默认地址' : '设为默认')}
+            {is_default ? '默认地址' : '设为默认'}
           </Text>
         </Press>
         <View style={styles.actions}>
@@ -68,7 +69,7 @@ export function AddressCard<Id extends number | string>({
 const Action = ({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) => (
   <Press onPress={onPress} style={styles.action}>
     <LucideIcon name={icon} size={18} color="#999" />
-    <Text style={PublicStyles.descFour9}>{tx(text)}</Text>
+    <Text style={PublicStyles.descFour9}>{text}</Text>
   </Press>
 );
 

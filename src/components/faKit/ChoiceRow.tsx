@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { txOptional } from '@/i18n/tx';
 import { hint } from './field/types';
 

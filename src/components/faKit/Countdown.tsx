@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { txOptional } from '@/i18n/tx';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { countdownItems } from './countdownTime';
 
 interface CountdownProps {
@@ -47,7 +47,7 @@ export function Countdown({
       {countdownItems(computeTime, format).map(({ num, symbol }, index) => (
         <View key={index} style={styles.row}>
           <Text style={[styles.text, numStyle]}>{num}</Text>
-          <Text style={[styles.text, symbolStyle]}>{txOptional(symbol)}</Text>
+          <Text style={[styles.text, symbolStyle]}>{symbol}</Text>
         </View>
       ))}
     </View>

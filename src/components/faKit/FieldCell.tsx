@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { txOptional } from '@/i18n/tx';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
 
 interface FieldCellProps {
   title?: ReactNode;
@@ -23,8 +23,8 @@ export function FieldCell({ title, desc, right, children, leftStyle, rightStyle 
         <View style={styles.row}>
           {labelled && (
             <View style={[styles.left, leftStyle]}>
-              <Text style={styles.title}>{txOptional(title)}</Text>
-              {!!desc && <Text style={styles.desc}>{txOptional(desc)}</Text>}
+              <Text style={styles.title}>{title}</Text>
+              {!!desc && <Text style={styles.desc}>{desc}</Text>}
             </View>
           )}
           {!!right && <View style={[styles.right, rightStyle]}>{right}</View>}

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '@/components/Text';
 
 interface TimeFormatProps {
   /** Unix seconds. */

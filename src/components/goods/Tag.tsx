@@ -1,6 +1,6 @@
-import { Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Press } from '@/components/Press';
-import { tx } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 
 interface TagProps {
   text?: string;
@@ -14,7 +14,7 @@ interface TagProps {
 export function Tag({ text = '', onPress, backgroundColor, color, style }: TagProps) {
   const label = (
     <Text style={[styles.tag, backgroundColor ? { backgroundColor } : null, color ? { color } : null, style]}>
-      {tx(text)}
+      {text}
     </Text>
   );
   return onPress ? (

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import type { TitleTag } from './goodsItem';
 

@@ -1,7 +1,8 @@
-import { ActivityIndicator, type ImageStyle, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type ImageStyle, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 
 interface PhotoTileProps {
@@ -24,7 +25,7 @@ export const PhotoTile = ({ uri, style, state, onRetry, onRemove }: PhotoTilePro
     {state === 'failed' && (
       <Press accessibilityLabel={tx('重新上传')} onPress={onRetry} style={styles.cover}>
         <LucideIcon name="rotate-cw" size={20} color="#fff" />
-        <Text style={styles.text}>{tx('点按重试')}</Text>
+        <Text style={styles.text}>点按重试</Text>
       </Press>
     )}
     <Press accessibilityLabel={tx('删除图片')} hitSlop={10} onPress={onRemove} style={styles.remove}>

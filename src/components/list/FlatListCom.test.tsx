@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { Text } from 'react-native';
+import { Text } from '@/components/Text';
 import { draw } from '@/testing/draw';
 import { FlatListCom } from './FlatListCom';
 import type { PagedReply } from './PagedLoader';

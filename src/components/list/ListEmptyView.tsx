@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet, Text, View } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import emptyOrder from '@/images/fetchStatus/emptyOrder.png';
 import { PublicStyles } from '@/theme/styles';
 
@@ -20,7 +20,7 @@ export function ListEmptyView({
   return (
     <View style={[styles.view, style]}>
       <Image source={source} style={[styles.icon, iconStyle]} />
-      <Text style={[PublicStyles.descFour9, styles.desc]}>{tx(desc)}</Text>
+      <Text style={[PublicStyles.descFour9, styles.desc]}>{desc}</Text>
     </View>
   );
 }

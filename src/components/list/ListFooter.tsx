@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
-import { tx } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 
 interface ListFooterProps {
   loading: boolean;
@@ -17,10 +17,10 @@ export const ListFooter = ({ loading, failed, end, onRetry }: ListFooterProps) =
     {loading && <ActivityIndicator size="small" color="#999" />}
     {!loading && failed && (
       <Press onPress={onRetry} style={styles.retry}>
-        <Text style={styles.text}>{tx(failed)}</Text>
+        <Text style={styles.text}>{failed}</Text>
       </Press>
     )}
-    {!loading && !failed && end && <Text style={styles.text}>{tx(end)}</Text>}
+    {!loading && !failed && end && <Text style={styles.text}>{end}</Text>}
   </View>
 );
 

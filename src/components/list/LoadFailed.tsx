@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
-import { tx } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 import loadFailed from '@/images/fetchStatus/loadFailed.png';
 import { ThemeStyle } from '@/theme/styles';
 import { ListEmptyView } from './ListEmptyView';
@@ -11,7 +11,7 @@ export function LoadFailed({ reason, onRetry }: { reason: string; onRetry: () =>
     <View style={styles.area}>
       <ListEmptyView source={loadFailed} desc={reason} style={styles.picture} />
       <Press onPress={onRetry} style={styles.retry}>
-        <Text style={styles.retryText}>{tx('重新加载')}</Text>
+        <Text style={styles.retryText}>重新加载</Text>
       </Press>
     </View>
   );

@@ -1,5 +1,5 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
 
 interface LoadMoreListFooterProps {
   loading?: boolean;
@@ -12,7 +12,7 @@ export function LoadMoreListFooter({ loading = false, noMore = false, style }: L
   return (
     <View style={[styles.box, style]}>
       {loading && <ActivityIndicator size="small" color="#999" />}
-      <Text style={styles.text}>{tx(loading ? '加载中...' : '没有更多了~')}</Text>
+      <Text style={styles.text}>{loading ? '加载中...' : '没有更多了~'}</Text>
     </View>
   );
 }

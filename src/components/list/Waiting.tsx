@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { ThemeStyle } from '@/theme/styles';
 
 /** Stands where content is on its way. */
 export const Waiting = ({ text = '正在获取数据' }: { text?: string }) => (
   <View style={styles.area}>
-    <Text style={styles.loading}>{tx(text)}</Text>
+    <Text style={styles.loading}>{text}</Text>
   </View>
 );
 

@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 
 export interface ClearHandle {
@@ -46,6 +47,7 @@ export function Keyboard({ ref, num = 6, onChange, onFullFill }: KeyboardProps) 
         return (
           <Press
             key={key}
+            repeats
             accessibilityLabel={isDelete ? tx('删除') : undefined}
             onPress={() => press(key)}
             style={[place, isDelete && styles.delete]}

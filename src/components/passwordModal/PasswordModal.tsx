@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { NB } from '@/components/price/NB';
@@ -53,7 +53,7 @@ export function PasswordModal({
       bodyStyle={styles.body}
     >
       <View style={[styles.column, { height }]}>
-        <Pressable accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Press accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
         <View style={[styles.card, { marginTop: height * 0.17 }]}>
           <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
             <LucideIcon name="close" size={25} color="#333" />

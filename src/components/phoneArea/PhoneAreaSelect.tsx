@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { txOptional } from '@/i18n/tx';
 import { Picker } from '@/ui';
 import { getPhoneAreaDisplayCode, type PhoneAreaOption, toPhoneAreaPickerValue } from './phoneArea';

@@ -1,4 +1,5 @@
-import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
 import { antdTheme } from '@/config/antdTheme';
 import coin from '@/images/goods/coin.png';
 import { Amount } from './amount';

@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 
@@ -31,7 +32,7 @@ export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: Se
       <View style={[styles.row, dark && styles.dark, style]}>
         <Press accessibilityLabel={tx('返回')} onPress={goBack} style={styles.back}>
           <LucideIcon name="left" size={22} color={color} />
-          <Text style={[styles.title, { color }]}>{tx(title)}</Text>
+          <Text style={[styles.title, { color }]}>{title}</Text>
         </Press>
       </View>
     </View>

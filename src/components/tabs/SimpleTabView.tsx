@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { brandColor } from '@/config/antdTheme';
-import { tx } from '@/i18n/tx';
 import type { Tab } from './CustomTabView';
 
 interface SimpleTabViewProps {
@@ -45,7 +45,7 @@ export function SimpleTabView({
             }}
           >
             <Text style={[styles.title, { color: index === current ? activeColor : inactiveColor }]}>
-              {tx(title)}
+              {title}
             </Text>
             {index === current && (
               <View style={[styles.indicator, indicatorStyle, { backgroundColor: activeColor }]} />

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text } from '@/components/Text';
 import { draw } from '@/testing/draw';
 import { CustomTabView } from './CustomTabView';
 import { SimpleTabView } from './SimpleTabView';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import { pickMedia } from '@/platform/mediaLibrary';
 import { systemAlert } from '@/platform/systemAlert';
@@ -71,7 +72,7 @@ export function ThemeVideoUpload({ text = '上传视频', upload, onChange }: Th
   return (
     <Press onPress={() => void videoUpload()} style={[styles.panel, styles.empty]}>
       <LucideIcon name="video-plus" size={32} color={ThemeStyle.themeColor} />
-      <Text style={styles.label}>{tx(text)}</Text>
+      <Text style={styles.label}>{text}</Text>
     </Press>
   );
 }

@@ -1,5 +1,5 @@
-import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
 import picture from '@/images/picturePlaceholder.png';
 
 /** Stands in a carousel where a picture is not drawn yet. */
@@ -7,7 +7,7 @@ export function ImagePlaceholder({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.view, style]}>
       <Image source={picture} style={styles.picture} />
-      <Text style={styles.text}>{tx('加载中...')}</Text>
+      <Text style={styles.text}>加载中...</Text>
     </View>
   );
 }

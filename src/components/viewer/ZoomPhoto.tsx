@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useDisplayImage } from '@/components/image/useDisplayImage';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import type { Zoom } from './useZoom';
 import type { Size } from './zoom';
@@ -41,7 +42,7 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
         onError={onError}
       />
       {!size && !lost && <ActivityIndicator color="#fff" accessibilityLabel={tx('加载中')} />}
-      {lost && <Text style={styles.failed}>{tx('图片加载失败')}</Text>}
+      {lost && <Text style={styles.failed}>图片加载失败</Text>}
     </Animated.View>
   );
 }

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
+import { ImageBackground, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import picture from '../../../assets/icon.png';
 
@@ -23,14 +25,13 @@ export default function Ad() {
 
   return (
     <ImageBackground source={picture} resizeMode="cover" style={styles.screen}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         hitSlop={10}
         onPress={() => navigation.navigate('HomeMain')}
         style={[styles.skip, { top: top + 15, right: right + 15 }]}
       >
         <Text style={styles.text}>{`${seconds}${tx('s跳过')}`}</Text>
-      </Pressable>
+      </Press>
     </ImageBackground>
   );
 }

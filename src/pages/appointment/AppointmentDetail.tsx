@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import { useBookingActions } from './bookings/useBookingActions';
 import { SessionContent } from './session/SessionContent';
@@ -108,10 +109,10 @@ function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: P
         <View style={styles.footer}>
           {view.canCheckIn && (
             <Text accessibilityRole="link" onPress={openBooking} style={styles.link}>
-              {tx('查看预约与取消规则')}
+              查看预约与取消规则
             </Text>
           )}
-          {member === 'missing' && <Text style={styles.hint}>{tx('请联系门店工作人员开通预约服务')}</Text>}
+          {member === 'missing' && <Text style={styles.hint}>请联系门店工作人员开通预约服务</Text>}
           <MainButton label={tx(label)} disabled={disabled} onPress={press} />
         </View>
       }

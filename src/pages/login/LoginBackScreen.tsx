@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Input } from '@/components/accountForm/Input';
 import { InputFrame } from '@/components/accountForm/InputFrame';
 import { SvgComponent } from '@/components/accountForm/SvgComponent';
 import { SvgIcon } from '@/components/accountForm/SvgIcon';
 import { useAppNavigation, useGoBack } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { ThemeButton } from '@/components/theme/ThemeButton';
@@ -26,14 +27,9 @@ export default function LoginBackScreen() {
       contentStyle={[styles.content, { paddingTop: top + 30 }]}
       footer={
         <View style={styles.footer}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Back"
-            onPress={goBack}
-            style={styles.back}
-          >
+          <Press accessibilityLabel="Back" onPress={goBack} style={styles.back}>
             <SvgIcon name="left" />
-          </Pressable>
+          </Press>
           <ThemeButton type="primary" style={styles.signIn} onPress={() => navigation.replace('login')}>
             Sign in
           </ThemeButton>

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useGoBack, useRouteParams } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
 import { ZoomGallery } from '@/components/viewer/ZoomGallery';
-import { tx } from '@/i18n/tx';
 
 export const screenProps = { options: standardOptions() };
 
@@ -27,10 +28,10 @@ export default function PhotoGallery() {
         onIndexChange={setCurrent}
         onTap={goBack}
       />
-      <Pressable accessibilityRole="button" onPress={goBack} style={[styles.back, { top: barTop }]}>
+      <Press onPress={goBack} style={[styles.back, { top: barTop }]}>
         <LucideIcon name="chevron-left" size={30} color="#fff" />
-        <Text style={styles.backText}>{tx('返回')}</Text>
-      </Pressable>
+        <Text style={styles.backText}>返回</Text>
+      </Press>
       <View style={[styles.counter, { top: barTop + 5 }]}>
         <Text style={styles.count}>
           {current + 1} / {images.length}

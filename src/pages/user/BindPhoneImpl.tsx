@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type Control, type RegisterOptions, useController, useForm } from 'react-hook-form';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CountdownButton } from '@/components/accountForm/CountdownButton';
 import { codeRequest } from '@/components/accountForm/codeRequest';
 import { SubmitButton } from '@/components/accountForm/SubmitButton';
@@ -10,6 +10,7 @@ import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import { DEFAULT_PHONE_AREA, toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { cardBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
@@ -66,8 +67,8 @@ export default function BindPhoneImpl() {
         <View style={styles.badge}>
           <LucideIcon name="phone" size={32} color="#FFFFFF" />
         </View>
-        <Text style={styles.title}>{tx('绑定手机号')}</Text>
-        <Text style={styles.subtitle}>{tx('绑定后可使用手机号登录')}</Text>
+        <Text style={styles.title}>绑定手机号</Text>
+        <Text style={styles.subtitle}>绑定后可使用手机号登录</Text>
       </View>
       <View style={styles.card}>
         <Row icon="earth" message={area.message}>

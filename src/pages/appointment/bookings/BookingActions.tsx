@@ -1,4 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import type { AppointmentBooking } from '../shared/api/records';
 import type { MemberAction } from '../shared/rules/writeKeys';
 import { BODY, INK } from '../shared/ui/colors';
@@ -19,20 +21,15 @@ export function BookingActions({ booking, disabled, onAction, wide = false }: Pr
   return (
     <View pointerEvents="box-none" style={styles.row}>
       {actions.map(({ action, text, primary }) => (
-        <Pressable
+        <Press
           key={action}
-          accessibilityRole="button"
           disabled={disabled}
           onPress={() => onAction(action, booking)}
-          style={({ pressed }) => [
-            styles.button,
-            wide && styles.wide,
-            primary && styles.primary,
-            (pressed || disabled) && styles.faint,
-          ]}
+          style={[styles.button, wide && styles.wide, primary && styles.primary, disabled && styles.faint]}
+          pressedStyle={styles.faint}
         >
           <Text style={[styles.text, wide && styles.wideText, primary && styles.primaryText]}>{text}</Text>
-        </Pressable>
+        </Press>
       ))}
     </View>
   );

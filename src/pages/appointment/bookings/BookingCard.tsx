@@ -1,5 +1,7 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import type { AppointmentBooking } from '../shared/api/records';
 import { sessionTitle } from '../shared/rules/scheduleRules';
 import { formatHourWithUnit, localizeAppointmentText } from '../shared/rules/texts';
@@ -40,11 +42,11 @@ export const BookingCard = memo(({ booking, busy, onOpen, onAction }: Props) => 
   return (
     <View style={[pageStyles.card, styles.card]}>
       {/* Under the texts, so that the buttons stay buttons of their own, also for screen readers. */}
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={`${sessionTitle(booking)} ${start}`}
         onPress={() => onOpen(booking)}
-        style={({ pressed }) => [styles.under, pressed && styles.pressed]}
+        style={styles.under}
+        pressedStyle={styles.pressed}
       />
       <View pointerEvents="none" style={styles.head}>
         <View style={styles.fill}>

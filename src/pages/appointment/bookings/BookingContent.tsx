@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentBooking } from '../shared/api/records';
 import { sessionTitle } from '../shared/rules/scheduleRules';
 import { isHistoryBooking } from '../shared/rules/states';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentBooking } from '../shared/api/records';
 import { rescheduleStateText } from '../shared/rules/states';
 import { rescheduleCountdown, rescheduleDescription } from './bookingRules';

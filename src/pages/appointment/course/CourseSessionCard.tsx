@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
 import { formatHour } from '../shared/rules/texts';
 import { INK, MUTED } from '../shared/ui/colors';

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { type FlatList, StyleSheet, Text, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { Chips } from '../shared/ui/Chips';
 import { INK, MUTED, SOFT } from '../shared/ui/colors';
 import { PagedList } from '../shared/ui/PagedList';

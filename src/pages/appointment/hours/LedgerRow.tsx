@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { INK, LINE, MUTED } from '../shared/ui/colors';
 import type { LedgerLine } from './ledgerView';
 

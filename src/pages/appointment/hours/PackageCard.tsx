@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { HourPackage } from '../shared/api/records';
 import { packageStateText } from '../shared/rules/states';
 import { INK, LINE, MUTED } from '../shared/ui/colors';

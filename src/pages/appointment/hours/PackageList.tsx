@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { FAINT } from '../shared/ui/colors';
 import { HoursCard } from '../shared/ui/HoursCard';
 import { Failure, Notice } from '../shared/ui/LoadState';

@@ -1,7 +1,9 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { memo, type ReactElement, useCallback } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, LINE, MUTED, SOFT } from '../shared/ui/colors';
 
@@ -54,11 +56,11 @@ interface RowProps<Item extends Choice> {
 }
 
 const Row = memo(<Item extends Choice>({ choice, chosen, onChoose }: RowProps<Item>) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityState={{ selected: chosen }}
     onPress={() => onChoose(choice)}
-    style={({ pressed }) => [styles.row, chosen && styles.chosen, pressed && styles.pressed]}
+    style={[styles.row, chosen && styles.chosen]}
+    pressedStyle={styles.pressed}
   >
     {Boolean(choice.avatarUrl) && <AppointmentAvatar size={38} name={choice.title} uri={choice.avatarUrl} />}
     <View style={styles.texts}>
@@ -72,7 +74,7 @@ const Row = memo(<Item extends Choice>({ choice, chosen, onChoose }: RowProps<It
       )}
     </View>
     {chosen && <LucideIcon name="check" size={18} color={INK} />}
-  </Pressable>
+  </Press>
 )) as <Item extends Choice>(props: RowProps<Item>) => ReactElement;
 
 const styles = StyleSheet.create({

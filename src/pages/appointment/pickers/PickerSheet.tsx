@@ -5,10 +5,12 @@ import {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { onBackButton } from '@/platform/backButton';
 import { BODY, INK, SOFT } from '../shared/ui/colors';
 import type { SheetRef } from './useSheetOpener';
@@ -58,15 +60,14 @@ export function PickerSheet({ sheetRef, title, height = '72%', onClose, onDismis
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel="关闭"
           hitSlop={8}
           onPress={() => sheetRef.current?.dismiss()}
           style={styles.close}
         >
           <LucideIcon name="close" size={18} color={BODY} />
-        </Pressable>
+        </Press>
       </View>
       {children}
       <View style={{ height: bottom }} />

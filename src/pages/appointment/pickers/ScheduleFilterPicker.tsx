@@ -9,8 +9,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { AVAILABILITY_FILTER_HEIGHT } from '../schedule/scheduleLayout';
 import type { AppointmentCourse } from '../shared/api/records';
 import {
@@ -161,18 +163,18 @@ interface FilterButtonProps {
 function FilterButton({ icon, text, active, onPress }: FilterButtonProps) {
   const color = active ? '#FFFFFF' : BODY;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       hitSlop={8}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, active && styles.active, pressed && styles.pressed]}
+      style={[styles.button, active && styles.active]}
+      pressedStyle={styles.pressed}
     >
       <LucideIcon name={icon} size={13} color={color} style={styles.icon} />
       <Text numberOfLines={1} style={[styles.buttonText, { color }]}>
         {text}
       </Text>
       <LucideIcon name="chevron-down" size={12} color={color} style={styles.icon} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,7 @@
 import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
-import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { FAINT, INK, MUTED, SOFT } from '../shared/ui/colors';
 
 // The sheet's own input moves it above the keyboard, and throws in a browser.
@@ -28,14 +29,9 @@ export const SearchBox = ({ placeholder, value, onChange }: Props) => (
       style={styles.input}
     />
     {value !== '' && (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="清空"
-        hitSlop={10}
-        onPress={() => onChange('')}
-      >
+      <Press accessibilityLabel="清空" hitSlop={10} onPress={() => onChange('')}>
         <LucideIcon name="close" size={16} color={MUTED} />
-      </Pressable>
+      </Press>
     )}
   </View>
 );

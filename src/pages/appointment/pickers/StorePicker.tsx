@@ -1,7 +1,9 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { memo, startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { appointmentStoreKey } from '../shared/api/contract';
 import type { AppointmentStore } from '../shared/api/records';
 import { FAINT, INK, MUTED } from '../shared/ui/colors';
@@ -54,20 +56,20 @@ export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...prop
   if (!visible) return null;
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityHint="选择门店"
         disabled={disabled}
         hitSlop={8}
         onPress={open}
-        style={({ pressed }) => [styles.selector, pressed && styles.pressed]}
+        style={styles.selector}
+        pressedStyle={styles.pressed}
       >
         <LucideIcon name="area" size={18} color={INK} style={styles.icon} />
         <Text numberOfLines={1} style={styles.name}>
           {selectedStoreName}
         </Text>
         {!disabled && <LucideIcon name="chevron-down" size={16} color={MUTED} style={styles.icon} />}
-      </Pressable>
+      </Press>
       <PickerSheet sheetRef={sheet} title="选择门店" height="70%" onClose={cancel} onDismiss={forgetText}>
         <SearchBox placeholder="搜索门店" value={text} onChange={setText} />
         <Stores text={text} stores={stores} chosenId={activeStoreId} loading={loading} onChoose={choose} />

@@ -1,6 +1,8 @@
 import { memo, startTransition, useEffect, useOptimistic } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { type AvailabilityFilter, availabilityFilterOptions } from '../shared/rules/scheduleRules';
 import { FAINT, INK, LINE, MUTED } from '../shared/ui/colors';
 import {
@@ -38,7 +40,7 @@ export const AvailabilityFilterToggle = memo(({ value, onChange }: Props) => {
     <View accessibilityRole="radiogroup" style={styles.track}>
       <Animated.View style={[styles.indicator, slid]} />
       {availabilityFilterOptions.map(({ key, title }) => (
-        <Pressable
+        <Press
           key={key}
           accessibilityRole="radio"
           accessibilityLabel={title}
@@ -49,7 +51,7 @@ export const AvailabilityFilterToggle = memo(({ value, onChange }: Props) => {
           style={styles.item}
         >
           <Text style={[styles.text, key === shown && styles.chosen]}>{SHORT_TITLES[key]}</Text>
-        </Pressable>
+        </Press>
       ))}
     </View>
   );

@@ -1,18 +1,15 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { INK } from '../shared/ui/colors';
 
 /** The dark button at the foot of a catalogue card. */
 export const CardButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    hitSlop={4}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Press onPress={onPress} hitSlop={4} style={styles.button} pressedStyle={styles.pressed}>
     <Text numberOfLines={1} style={styles.label}>
       {label}
     </Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

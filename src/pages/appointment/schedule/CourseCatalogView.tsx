@@ -1,5 +1,7 @@
 import { memo, useMemo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
@@ -22,10 +24,10 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
   const title = courseTitle(course);
   return (
     <View style={cardStyles.card}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         onPress={() => onOpenCourse(course, relatedSessions)}
-        style={({ pressed }) => [styles.row, pressed && cardStyles.pressed]}
+        style={styles.row}
+        pressedStyle={cardStyles.pressed}
       >
         <AppointmentCover
           compact
@@ -46,7 +48,7 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
             <Badge text={`${relatedSessions.length} 节课表`} />
           </View>
         </View>
-      </Pressable>
+      </Press>
       {nextSession && <CardButton label="查看最近课次" onPress={() => onOpenSession(nextSession)} />}
     </View>
   );

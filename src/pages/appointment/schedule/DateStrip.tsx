@@ -1,5 +1,7 @@
 import { memo, type Ref } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { type AvailabilityFilter, type CalendarDay, localDayLabel } from '../shared/rules/scheduleRules';
 import { INK, MUTED } from '../shared/ui/colors';
 import { ShiftButton } from './ShiftButton';
@@ -37,19 +39,19 @@ export const DateStrip = memo((props: DateStripProps) => {
           const sessions = sessionsByDate.get(day.date) ?? EMPTY_DAY;
           const inverted = selected && styles.inverted;
           return (
-            <Pressable
+            <Press
               key={day.date}
-              accessibilityRole="button"
               aria-selected={selected}
               onPress={() => onSelectDate(day.date)}
-              style={({ pressed }) => [styles.chip, selected && styles.selected, pressed && styles.pressed]}
+              style={[styles.chip, selected && styles.selected]}
+              pressedStyle={styles.pressed}
             >
               <Text style={[styles.label, inverted]}>{localDayLabel(day)}</Text>
               <Text style={[styles.date, inverted]}>{monthDay(day.date)}</Text>
               <Text numberOfLines={1} style={[styles.count, selected && styles.invertedCount]}>
                 {sessions[availabilityFilter].length} 节
               </Text>
-            </Pressable>
+            </Press>
           );
         })}
       </ScrollView>

@@ -1,6 +1,8 @@
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 import { INK, LINE, MUTED } from '../shared/ui/colors';
 import { MODE_TAB_PADDING } from './scheduleLayout';
@@ -24,7 +26,7 @@ export const ModeBar = memo(({ mode, position, onChange }: Props) => {
     >
       {tabWidth > 0 && <Animated.View style={[styles.indicator, { width: tabWidth }, slid]} />}
       {modeTabs.map(({ key, title }) => (
-        <Pressable
+        <Press
           key={key}
           accessibilityRole="tab"
           aria-selected={key === mode}
@@ -33,7 +35,7 @@ export const ModeBar = memo(({ mode, position, onChange }: Props) => {
           style={styles.tab}
         >
           <Text style={[styles.title, key === mode && styles.active]}>{title}</Text>
-        </Pressable>
+        </Press>
       ))}
     </View>
   );

@@ -1,5 +1,7 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
 import { sessionTitleFromCourseMap } from '../shared/rules/scheduleRules';
 import { formatHour } from '../shared/rules/texts';
@@ -23,11 +25,7 @@ export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }
   const { time, date } = sessionTimeLabel(session);
   const { text, tone, reason, seats } = sessionOffer(session, loggedIn);
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => onPress(session)}
-      style={({ pressed }) => [cardStyles.card, pressed && cardStyles.pressed]}
-    >
+    <Press onPress={() => onPress(session)} style={cardStyles.card} pressedStyle={cardStyles.pressed}>
       <View style={styles.row}>
         <View style={styles.times}>
           <Text numberOfLines={1} style={styles.time}>
@@ -58,7 +56,7 @@ export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }
           {reason}
         </Text>
       )}
-    </Pressable>
+    </Press>
   );
 });
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { INK } from '../shared/ui/colors';
 
 interface Props {
@@ -10,15 +11,16 @@ interface Props {
 
 /** Goes to the day or week before or after. */
 export const ShiftButton = ({ direction, label, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
+    repeats
     accessibilityLabel={label}
     hitSlop={{ top: 4, bottom: 4 }}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={styles.button}
+    pressedStyle={styles.pressed}
   >
     <LucideIcon name={`chevron-${direction}`} size={18} color={INK} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,7 @@
 import { memo, useMemo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
 import { formatStoreTime } from '../shared/time/classTimes';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
@@ -19,12 +21,7 @@ const TeacherListCard = memo(
     const open = () => nextSession && onOpenSession(nextSession);
     return (
       <View style={cardStyles.card}>
-        <Pressable
-          accessibilityRole="button"
-          disabled={!nextSession}
-          onPress={open}
-          style={({ pressed }) => pressed && cardStyles.pressed}
-        >
+        <Press disabled={!nextSession} onPress={open} pressedStyle={cardStyles.pressed}>
           <View style={styles.row}>
             <AppointmentAvatar size={56} name={name} uri={avatarUrl} />
             <View style={styles.body}>
@@ -41,7 +38,7 @@ const TeacherListCard = memo(
           <Text style={[styles.text, styles.strengths]}>
             擅长基础规范、节奏控制与阶段训练，本周可约 {sessionCount} 节。
           </Text>
-        </Pressable>
+        </Press>
         {nextSession && (
           <CardButton
             label={`最近可约 ${formatStoreTime(nextSession.startAt, nextSession.timeZone)}`}

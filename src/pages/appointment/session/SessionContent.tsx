@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentBooking, AppointmentClientContext, AppointmentSession } from '../shared/api/records';
 import { hourBalance } from '../shared/rules/classHours';
 import { visibleAppointmentStudentRoster } from '../shared/rules/roster';

@@ -1,6 +1,8 @@
 import { memo } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { BODY, INK, MUTED } from '../shared/ui/colors';
 import type { BookingReminderGroup, ReminderTone } from './reminder';
 
@@ -30,11 +32,11 @@ export const BookingReminderPill = memo(({ group, loading = false, onPress }: Pr
   }
   const { color, backgroundColor } = LOOKS[group.tone];
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       hitSlop={{ top: 8, bottom: 8 }}
       onPress={() => onPress(group)}
-      style={({ pressed }) => [styles.pill, { backgroundColor }, pressed && styles.pressed]}
+      style={[styles.pill, { backgroundColor }]}
+      pressedStyle={styles.pressed}
     >
       <LucideIcon
         name={group.tone === 'checkin' ? 'check-circle' : 'calendar-days'}
@@ -44,7 +46,7 @@ export const BookingReminderPill = memo(({ group, loading = false, onPress }: Pr
       <Text numberOfLines={1} style={[styles.label, { color }]}>
         {group.label}
       </Text>
-    </Pressable>
+    </Press>
   );
 });
 

@@ -1,21 +1,17 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 
 /** Over a schedule that could not be refreshed. */
 export const FailureBanner = ({ onRetry }: { onRetry: () => void }) => (
   <View accessibilityRole="alert" style={styles.banner}>
     <View style={styles.texts}>
-      <Text style={styles.title}>{tx('课表暂未更新')}</Text>
-      <Text style={styles.text}>{tx('当前内容会继续保留')}</Text>
+      <Text style={styles.title}>课表暂未更新</Text>
+      <Text style={styles.text}>当前内容会继续保留</Text>
     </View>
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={8}
-      onPress={onRetry}
-      style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-    >
-      <Text style={styles.retryText}>{tx('重试')}</Text>
-    </Pressable>
+    <Press hitSlop={8} onPress={onRetry} style={styles.retry} pressedStyle={styles.pressed}>
+      <Text style={styles.retryText}>重试</Text>
+    </Press>
   </View>
 );
 

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
-import { tx } from '@/i18n/tx';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { INK } from '../shared/ui/colors';
 import { appointmentTransparentHeaderProps } from '../shared/ui/pageStyle';
 import { BookingReminderPill } from './BookingReminderPill';
@@ -32,14 +33,14 @@ export function TabHeader({ storePicker, reminder, onOpenReminder, onOpenMyBooki
       right={
         <>
           <BookingReminderPill {...reminder} onPress={onOpenReminder} />
-          <Pressable
-            accessibilityRole="button"
+          <Press
             hitSlop={{ top: 8, bottom: 8, right: INSET }}
             onPress={onOpenMyBookings}
-            style={({ pressed }) => [styles.mine, pressed && styles.pressed]}
+            style={styles.mine}
+            pressedStyle={styles.pressed}
           >
-            <Text style={styles.mineText}>{tx('我的预约')}</Text>
-          </Pressable>
+            <Text style={styles.mineText}>我的预约</Text>
+          </Press>
         </>
       }
     />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 import { FAINT, INK, MUTED } from '../shared/ui/colors';
 import { RowCard } from '../shared/ui/RowCard';
 

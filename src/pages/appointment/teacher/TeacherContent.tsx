@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { formatStoreTime } from '../shared/time/classTimes';

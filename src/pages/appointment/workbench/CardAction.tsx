@@ -1,5 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { INK, SOFT } from '../shared/ui/colors';
 
 interface Props {
@@ -9,15 +11,10 @@ interface Props {
 }
 
 export const CardAction = ({ icon, text, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={4}
-    onPress={onPress}
-    style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-  >
+  <Press hitSlop={4} onPress={onPress} style={styles.action} pressedStyle={styles.pressed}>
     <LucideIcon name={icon} size={16} color={INK} />
     <Text style={styles.text}>{text}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

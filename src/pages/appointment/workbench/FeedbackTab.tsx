@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentSession, AppointmentTeacherFeedback } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { BODY, FAINT, INK, SOFT } from '../shared/ui/colors';
 
 interface Props extends TextInputProps {

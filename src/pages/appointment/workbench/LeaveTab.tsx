@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentTeacherLeave } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { MUTED } from '../shared/ui/colors';

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
 import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { sortByStartAt } from '../shared/time/classTimes';

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentTeacherContext } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, MUTED } from '../shared/ui/colors';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { BODY, INK, MUTED } from '../shared/ui/colors';
 import { Notice } from '../shared/ui/LoadState';
 import { pageStyles } from '../shared/ui/pageStyle';

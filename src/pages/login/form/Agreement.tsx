@@ -1,10 +1,10 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { agreementUrl } from '@/config/config';
 import { useLocale } from '@/i18n/LocaleProvider';
-import { tx } from '@/i18n/tx';
 import { AntTheme } from '@/theme/tokens';
 
 /** Says what signing in agrees to, and opens it. */
@@ -20,9 +20,9 @@ export function Agreement({ centred = false }: { centred?: boolean }) {
     >
       <LucideIcon name="check-circle" size={18} color={AntTheme.brand_primary} />
       <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.92} style={styles.text}>
-        {tx('同意')}
+        同意
         {locale === 'en-US' && ' '}
-        <Text style={styles.documents}>{tx('《用户协议》和《隐私协议》')}</Text>
+        <Text style={styles.documents}>《用户协议》和《隐私协议》</Text>
       </Text>
     </Press>
   );

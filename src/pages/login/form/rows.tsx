@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
-import { Pressable, StyleSheet, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { CountdownButton } from '@/components/accountForm/CountdownButton';
 import { FormItem } from '@/components/accountForm/FormItem';
 import { formStyles } from '@/components/accountForm/formStyles';
 import { InputItem } from '@/components/accountForm/InputItem';
 import { SvgComponent } from '@/components/accountForm/SvgComponent';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import { toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
 import { tx } from '@/i18n/tx';
@@ -124,15 +125,14 @@ export const PasswordRow = <Values extends FieldValues>({
     textContentType={fresh ? 'newPassword' : 'password'}
     after={
       onToggleMask && (
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={tx(masked ? '显示密码' : '隐藏密码')}
           hitSlop={12}
           onPress={onToggleMask}
           style={!masked && styles.open}
         >
           <SvgComponent color="#FFFFFF" />
-        </Pressable>
+        </Press>
       )
     }
   />

@@ -1,5 +1,4 @@
-import { Text } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 import type { PageLink } from '@/services/pageRecords';
 
 /** A titled link with an icon. */
@@ -15,6 +14,6 @@ export interface EntryRecord {
 
 export const EntryTitle = ({ entry }: { entry: EntryRecord }) => (
   <Text numberOfLines={1} style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? '#666' }}>
-    {tx(entry.title ?? '')}
+    {entry.title ?? ''}
   </Text>
 );

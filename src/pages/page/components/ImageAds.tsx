@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useReducer } from 'react';
-import { type ImageStyle, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ImageStyle, StyleSheet, useWindowDimensions } from 'react-native';
 import { proportionOf } from '@/components/image/DisplayImage';
 import { ImageCache } from '@/components/image/ImageCache';
+import { Press } from '@/components/Press';
 import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { Swiper } from '@/components/viewer/Swiper';
 import type { PageLink } from '@/services/pageRecords';
@@ -137,9 +138,9 @@ interface PictureProps {
 }
 
 const Picture = ({ ad, style, autoHeight, onPress, onMeasured }: PictureProps) => (
-  <Pressable accessibilityRole="link" onPress={() => onPress(ad)}>
+  <Press accessibilityRole="link" onPress={() => onPress(ad)}>
     <ImageCache source={{ uri: ad.img?.url }} autoHeight={autoHeight} style={style} onLoad={onMeasured} />
-  </Pressable>
+  </Press>
 );
 
 /** What both carousels take from the block's settings. They stand still where nobody sees them. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
 import { Press } from '@/components/Press';
@@ -46,11 +46,11 @@ export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, ba
             {desc}
           </Paragraph>
         </View>
-        <Pressable accessibilityRole="link" hitSlop={12} onPress={() => onMore(moreLink)} style={styles.more}>
+        <Press accessibilityRole="link" hitSlop={12} onPress={() => onMore(moreLink)} style={styles.more}>
           <Paragraph level={0} color="#FFFFFF" numberOfLines={1}>
             {moreText}
           </Paragraph>
-        </Pressable>
+        </Press>
       </View>
       {rows ? (
         <FlatList

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
-import { tx } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 import type { PageLink } from '@/services/pageRecords';
 import type { PageWidgetProps } from '../shared/contract';
 import { listOf } from './listOf';
@@ -22,7 +22,7 @@ export default function TextNav({ payload, handelLink }: PageWidgetProps<object,
           onPress={() => handelLink(link)}
           style={[styles.row, index > 0 && styles.divided]}
         >
-          <Text style={styles.title}>{tx(title)}</Text>
+          <Text style={styles.title}>{title}</Text>
           <LucideIcon name="chevron-right" size={18} color="#C6C6CE" />
         </Press>
       ))}

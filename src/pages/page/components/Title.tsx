@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
-import { tx } from '@/i18n/tx';
+import { Text } from '@/components/Text';
 import type { PageWidgetProps } from '../shared/contract';
 
 interface Options {
@@ -22,7 +22,7 @@ export default function Title({ payload, hidden }: PageWidgetProps<Options>) {
         <ThemeFastImage source={{ uri: leading_image.url }} hidden={hidden} style={styles.picture} />
       )}
       <Text accessibilityRole="header" style={[styles.title, { color: font_color }]}>
-        {tx(title)}
+        {title}
       </Text>
     </View>
   );

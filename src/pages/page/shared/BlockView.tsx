@@ -1,9 +1,10 @@
 import { memo, useEffect, useReducer, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Guard } from '@/components/Guard';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
-import { tx } from '@/i18n/tx';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import type { PageLink, PageModule } from '@/services/pageRecords';
 import type { PageBlock } from './installedPage';
 import { Link } from './link';
@@ -60,10 +61,10 @@ function useWidget(type: string, failed: boolean, onFail: () => void) {
 
 function FailedBlock({ onRetry }: { onRetry: () => void }) {
   return (
-    <Pressable accessibilityRole="button" onPress={onRetry} style={styles.failed}>
+    <Press onPress={onRetry} style={styles.failed}>
       <LucideIcon name="refresh-cw" size={16} color="#9CA3AF" />
-      <Text style={styles.text}>{tx('加载失败，点按重试')}</Text>
-    </Pressable>
+      <Text style={styles.text}>加载失败，点按重试</Text>
+    </Press>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, StyleSheet, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { Input, type InputHandle } from '@/components/accountForm/Input';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
 import { Row, type RowProps } from './Row';
 
@@ -47,14 +48,9 @@ export const InputItem = ({
       style={styles.input}
     />
     {onToggleSecure && (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={tx(secure ? '显示密码' : '隐藏密码')}
-        hitSlop={12}
-        onPress={onToggleSecure}
-      >
+      <Press accessibilityLabel={tx(secure ? '显示密码' : '隐藏密码')} hitSlop={12} onPress={onToggleSecure}>
         <LucideIcon name={secure ? 'eye-off' : 'eye'} size={20} color="rgba(255,255,255,0.6)" />
-      </Pressable>
+      </Press>
     )}
     {right}
   </Row>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 import { cardBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 
 export interface RowProps {
   icon: IconName;
@@ -19,7 +19,7 @@ export const Row = ({ icon, message, children }: RowProps) => (
     </View>
     {!!message && (
       <Text accessibilityLiveRegion="polite" style={styles.message}>
-        {tx(message)}
+        {message}
       </Text>
     )}
   </View>

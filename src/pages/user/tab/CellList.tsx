@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { cardBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 
 interface Cell {
   icon: ReactNode;
@@ -20,7 +20,7 @@ export const CellList = ({ data }: { data: Cell[] }) => (
       <Press key={title} onPress={onPress} style={[styles.row, index > 0 && styles.divided]}>
         {icon}
         <Text numberOfLines={1} style={styles.title}>
-          {tx(title)}
+          {title}
         </Text>
         {value}
         <LucideIcon name={showCopy ? 'Copy' : 'chevron-right'} size={16} color="rgba(255,255,255,0.5)" />

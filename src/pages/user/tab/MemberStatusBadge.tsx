@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { tx } from '@/i18n/tx';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 
 const LOOKS: Record<string, { dot: string; text: string }> = {
   active: { dot: '#2DCA72', text: '生效中' },
@@ -13,7 +13,7 @@ export const MemberStatusBadge = memo(({ status }: { status: string }) => {
   return (
     <View style={styles.pill}>
       <View style={[styles.dot, { backgroundColor: dot }]} />
-      <Text style={styles.text}>{tx(text)}</Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
   );
 });

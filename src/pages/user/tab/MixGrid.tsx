@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { cardBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 
 interface MixGridProps {
   data: { icon: ReactNode; title: string; onPress: () => void }[];
@@ -36,7 +36,7 @@ export function MixGrid({ data, columnNum = 2 }: MixGridProps) {
         >
           <View style={styles.icon}>{icon}</View>
           <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.86} style={styles.title}>
-            {tx(title)}
+            {title}
           </Text>
         </Press>
       ))}

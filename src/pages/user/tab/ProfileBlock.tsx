@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { PublicAvatar } from '@/components/theme/PublicAvatar';
-import { tx } from '@/i18n/tx';
 import { useStore } from '@/store/hooks';
 import { levelTag } from './memberView';
 
@@ -16,7 +16,7 @@ export function ProfileBlock({ onPress }: { onPress: () => void }) {
       <PublicAvatar size={60} avatar={login ? profile?.avatar : null} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {login && profile ? profile.nickname : tx('点击登录')}
+          {login && profile ? profile.nickname : '点击登录'}
         </Text>
         {login && level !== '' && (
           <View style={styles.pill}>

@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { copyWechatId } from '@/components/customerService';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 import { onlineServiceWechatId, studioServiceWechatId } from '@/config/config';
 import { CellList } from './CellList';
 

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 import { cardBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 
 interface Figure {
   title?: string;
@@ -29,10 +29,10 @@ export const StudyGrid = ({ data }: { data: Figure[] }) => (
               <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.78} style={styles.number}>
                 {num}
               </Text>
-              <Text style={styles.small}>{tx(unit)}</Text>
+              <Text style={styles.small}>{unit}</Text>
             </View>
             <Text numberOfLines={1} style={styles.small}>
-              {tx(title)}
+              {title}
             </Text>
           </View>
         </View>

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { cardBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 
 /** The way to the workbench, for members who teach. */
 export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: () => void }) => (
@@ -11,10 +11,10 @@ export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: (
       <LucideIcon name="clipboard-check" size={22} color="#FFFFFF" />
     </View>
     <View style={styles.texts}>
-      <Text style={styles.title}>{tx('老师工作台')}</Text>
+      <Text style={styles.title}>老师工作台</Text>
       <Text numberOfLines={1} style={styles.desc}>
         {name}
-        {tx(' · 课表、预约、请假和反馈')}
+        {' · 课表、预约、请假和反馈'}
       </Text>
     </View>
     <LucideIcon name="chevron-right" size={20} color="rgba(255,255,255,0.5)" />

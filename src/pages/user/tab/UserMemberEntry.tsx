@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
 import { deriveValidity } from '@/pages/card/shared/validity';
@@ -47,7 +48,7 @@ export const UserMemberEntry = memo(
             </Text>
             {!unknown && (
               <Text numberOfLines={1} style={styles.small}>
-                {tx(copy)}
+                {copy}
               </Text>
             )}
           </View>
@@ -57,15 +58,15 @@ export const UserMemberEntry = memo(
         <View style={[styles.row, styles.footer]}>
           {!unknown && (
             <View style={[styles.texts, styles.untouchable]}>
-              <Text style={styles.small}>{tx('有效期')}</Text>
+              <Text style={styles.small}>有效期</Text>
               <Text numberOfLines={1} style={styles.value}>
-                {tx(none ? '未开通' : expireText)}
+                {none ? '未开通' : expireText}
               </Text>
             </View>
           )}
           {!unknown && !hidePrimary && (
             <Press hitSlop={8} onPress={onPressPrimary} style={styles.button} pressedStyle={styles.pressed}>
-              <Text style={styles.buttonText}>{tx(deriveCta(status, isActive).primaryText)}</Text>
+              <Text style={styles.buttonText}>{deriveCta(status, isActive).primaryText}</Text>
             </Press>
           )}
         </View>

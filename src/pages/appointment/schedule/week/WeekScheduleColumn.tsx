@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../../shared/api/records';
 import { FAINT } from '../../shared/ui/colors';
 import { WEEK_COLUMN_GAP, WEEK_COLUMN_WIDTH } from '../scheduleLayout';

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { Text } from '@/components/Text';
 import { type AvailabilityFilter, localDayLabel } from '../../shared/rules/scheduleRules';
 import { INK, LINE, MUTED } from '../../shared/ui/colors';
 import { APPOINTMENT_PAGE_BACKGROUND } from '../../shared/ui/pageStyle';

@@ -1,5 +1,7 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../../shared/api/records';
 import { AppointmentAvatar } from '../../shared/ui/AppointmentAvatar';
 import { BODY, FAINT, INK, MUTED, SOFT, TONES } from '../../shared/ui/colors';
@@ -24,10 +26,10 @@ interface Props {
 export const WeekSessionCard = memo(({ card, onPress }: Props) => {
   const { session, title, offer, top, height } = card;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       onPress={() => onPress(session)}
-      style={({ pressed }) => [styles.card, { top, height }, pressed && cardStyles.pressed]}
+      style={[styles.card, { top, height }]}
+      pressedStyle={cardStyles.pressed}
     >
       <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.time}>
         {timeRangeText(session)}
@@ -58,7 +60,7 @@ export const WeekSessionCard = memo(({ card, onPress }: Props) => {
           {offer.reason}
         </Text>
       )}
-    </Pressable>
+    </Press>
   );
 });
 

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 import type { Id } from '../api/records';
 import { BODY, INK, MUTED, SOFT } from './colors';
 import { alphaColor, coverAccent } from './palette';

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentBooking, AppointmentSession } from '../api/records';
 import { sessionParticipationText } from '../rules/states';
 

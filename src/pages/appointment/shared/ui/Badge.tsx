@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
 import { BODY, SOFT } from './colors';
 
 export const Badge = ({ text }: { text: string }) => (

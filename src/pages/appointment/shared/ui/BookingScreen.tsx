@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { tx } from '@/i18n/tx';
 import {
@@ -28,15 +29,15 @@ export const BookingScreen = ({ title, onBack, right, footer, ...content }: Prop
         horizontalInset={16}
         title={title}
         left={
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel={tx('返回')}
             hitSlop={16}
             onPress={onBack}
-            style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+            style={styles.back}
+            pressedStyle={styles.pressed}
           >
             <LucideIcon name="chevron-left" size={22} color={APPOINTMENT_NAV_ICON_COLOR} />
-          </Pressable>
+          </Press>
         }
         right={right}
       />

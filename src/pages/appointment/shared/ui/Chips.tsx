@@ -1,4 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { BODY, INK } from './colors';
 
 interface Props<Key extends string> {
@@ -22,20 +24,17 @@ export const Chips = <Key extends string>({ choices, current, onChoose, color = 
     {choices.map(({ key, title }) => {
       const selected = key === current;
       return (
-        <Pressable
+        <Press
           key={key}
           accessibilityRole="tab"
           accessibilityState={{ selected }}
           hitSlop={6}
           onPress={() => onChoose(key)}
-          style={({ pressed }) => [
-            styles.chip,
-            { backgroundColor: selected ? INK : color },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.chip, { backgroundColor: selected ? INK : color }]}
+          pressedStyle={styles.pressed}
         >
           <Text style={[styles.text, selected && styles.selectedText]}>{title}</Text>
-        </Pressable>
+        </Press>
       );
     })}
   </ScrollView>

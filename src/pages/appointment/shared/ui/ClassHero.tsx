@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 import { AppointmentAvatar } from './AppointmentAvatar';
 import { FAINT, INK, MUTED } from './colors';
 

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { AppointmentClientContext, HourPackage } from '../api/records';
 import { expiringPackages, memberHours } from '../rules/classHours';
 import { formatHour } from '../rules/texts';

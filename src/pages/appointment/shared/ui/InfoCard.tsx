@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
 import { BODY, INK, LINE, MUTED, SOFT } from './colors';
 import { pageStyles } from './pageStyle';
 

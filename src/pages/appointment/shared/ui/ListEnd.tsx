@@ -1,4 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { MUTED } from './colors';
 
 interface Props {
@@ -14,10 +16,10 @@ interface Props {
 export function ListEnd({ loadingMore, more, failed, allText, onMore }: Props) {
   const text = loadingMore ? '加载中' : failed ? '加载失败，点击重试' : more ? '上拉加载更多' : allText;
   return (
-    <Pressable disabled={loadingMore || !(more || failed)} onPress={onMore} style={styles.end}>
+    <Press disabled={loadingMore || !(more || failed)} onPress={onMore} style={styles.end}>
       {loadingMore && <ActivityIndicator size="small" color={MUTED} />}
       <Text style={styles.text}>{text}</Text>
-    </Pressable>
+    </Press>
   );
 }
 

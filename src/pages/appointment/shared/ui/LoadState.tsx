@@ -1,5 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { appointmentLoadErrorMessage } from '../api/errors';
 import { FAINT, INK, MUTED } from './colors';
 
@@ -39,13 +41,9 @@ export const Notice = ({
       <Text style={styles.title}>{title}</Text>
       {Boolean(text) && <Text style={styles.text}>{text}</Text>}
       {action && (
-        <Pressable
-          accessibilityRole="button"
-          onPress={onPress}
-          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-        >
+        <Press onPress={onPress} style={styles.action} pressedStyle={styles.pressed}>
           <Text style={styles.actionText}>{action}</Text>
-        </Pressable>
+        </Press>
       )}
     </View>
   </View>

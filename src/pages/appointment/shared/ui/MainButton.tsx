@@ -1,4 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { BODY, INK } from './colors';
 
 interface Props {
@@ -11,18 +13,18 @@ interface Props {
 
 /** The one thing to do on a screen. */
 export const MainButton = ({ label, disabled, busy = false, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityState={{ busy }}
     disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
+    style={[styles.button, disabled && styles.disabled]}
+    pressedStyle={styles.pressed}
   >
     {busy && <ActivityIndicator size="small" color="#FFFFFF" />}
     <Text numberOfLines={1} style={[styles.label, disabled && styles.disabledLabel]}>
       {label}
     </Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

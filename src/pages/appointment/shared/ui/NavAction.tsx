@@ -1,5 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { APPOINTMENT_NAV_ACTION_BACKGROUND, APPOINTMENT_NAV_ACTION_TEXT } from './pageStyle';
 
 type Props = { icon?: IconName; onPress: () => void } & (
@@ -10,16 +12,16 @@ type Props = { icon?: IconName; onPress: () => void } & (
 
 /** A pill at the right of a booking screen's header; a disc where it holds only an icon. */
 export const NavAction = ({ icon, text, label, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={label}
     hitSlop={8}
     onPress={onPress}
-    style={({ pressed }) => [styles.pill, !text && styles.disc, pressed && styles.pressed]}
+    style={[styles.pill, !text && styles.disc]}
+    pressedStyle={styles.pressed}
   >
     {icon && <LucideIcon name={icon} size={text ? 15 : 17} color={APPOINTMENT_NAV_ACTION_TEXT} />}
     {text && <Text style={styles.text}>{text}</Text>}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
 
 interface Props {
   /** Stands before the texts. */
@@ -12,15 +13,11 @@ interface Props {
 
 /** A white row that leads on. */
 export const RowCard = ({ lead, end, onPress, children }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
+  <Press onPress={onPress} style={styles.row} pressedStyle={styles.pressed}>
     {lead}
     <View style={styles.texts}>{children}</View>
     {end}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

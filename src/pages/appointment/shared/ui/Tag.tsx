@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
 import { TONES, type Tone } from './colors';
 
 /** Says on a card how things stand with it. */

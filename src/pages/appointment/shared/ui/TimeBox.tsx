@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import type { ClassTime } from '../api/records';
 import { formatStoreTime } from '../time/classTimes';
 import { INK, MUTED, SOFT } from './colors';

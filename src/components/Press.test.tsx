@@ -1,0 +1,38 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { setCurrentLocale } from '@/i18n/locale';
+import { draw } from '@/testing/draw';
+import { Press, type PressProps } from './Press';
+import { Text } from './Text';
+
+async function twoTaps(props: PressProps, isFocused = () => true) {
+  const onPress = jest.fn();
+  const screen = draw(
+    <NavigationContext value={{ isFocused } as NavigationProp<ParamListBase>}>
+      <Press {...props} onPress={onPress}>
+        <Text>好</Text>
+      </Press>
+    </NavigationContext>,
+  );
+  await screen.press('好');
+  await screen.press('好');
+  return onPress.mock.calls.length;
+}
+
+test.each<[string, PressProps, number]>([
+  ['a button', {}, 1],
+  ['a link', { accessibilityRole: 'link' }, 1],
+  ['a stepper', { repeats: true }, 2],
+  ['a box to tick', { role: 'checkbox' }, 2],
+])('two quick taps on %s', async (_, props, counted) => {
+  expect(await twoTaps(props)).toBe(counted);
+});
+
+test('a screen that has been left takes no tap', async () => {
+  expect(await twoTaps({ repeats: true }, () => false)).toBe(0);
+});
+
+test('a text drawn in pieces is translated as a whole', () => {
+  setCurrentLocale('en-US');
+  expect(draw(<Text>共 {3} 件商品</Text>).text()).toBe('3 items');
+  setCurrentLocale('zh-CN');
+});
