@@ -55,6 +55,22 @@ test('a guest signs in and books; a double tap books once', () =>
     assert.equal((await sent(app, '/book')).length, 1);
   }));
 
+test('a class that was cancelled can be booked again', () =>
+  withApp(async app => {
+    const { page } = app;
+    acceptDialogs(app);
+    const id = await findSession(app, 5);
+    await signIn(app);
+    await openSession(app, id);
+    await button(app, '立即预约').click();
+    await button(app, '取消预约').click();
+    await page.getByText('已取消预约').waitFor();
+    await openSession(app, id);
+    await button(app, '立即预约').click();
+    await button(app, '取消预约').waitFor();
+    assert.equal((await sent(app, '/book')).length, 2);
+  }));
+
 test('a session that has filled up meanwhile offers its waitlist', () =>
   withApp(async app => {
     const { page, url, picture } = app;

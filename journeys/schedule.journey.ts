@@ -86,7 +86,7 @@ test('failures are told, and what is there stays', () =>
 
 test('the member’s next booking stands in the header until they sign out', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, control } = app;
     await openTab(app);
     await button(app, '我的预约').click();
     assert.equal((await currentRoute(page)).name, 'login');
@@ -95,6 +95,13 @@ test('the member’s next booking stands in the header until they sign out', () 
     await button(app, '待确认改期').waitFor();
     await page.getByText('已预约').first().waitFor();
     await picture('schedule-reminder');
+    // What can't be read anew stays as it was.
+    await control({ fault: { path: 'appointment/context', status: 500 } });
+    await button(app, '后一天').click();
+    await page.waitForTimeout(1000);
+    await button(app, '前一天').click();
+    await page.getByText('已预约').first().waitFor();
+    await button(app, '待确认改期').waitFor();
     await button(app, '文章').click();
     await page.evaluate(() => {
       const store = Reflect.get(globalThis, 'appStore') as { dispatch(action: object): Promise<unknown> };

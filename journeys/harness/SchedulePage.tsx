@@ -29,6 +29,7 @@ export function SchedulePage({ loggedIn = false, timeZone, ...lists }: Props) {
         <SchedulePages
           {...lists}
           storeId="sample"
+          scheduleStoreId="sample"
           timeZone={timeZone}
           today={timeZone && appointmentToday(timeZone)}
           loggedIn={loggedIn}

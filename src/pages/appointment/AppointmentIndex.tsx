@@ -124,6 +124,7 @@ export default function AppointmentIndex() {
             loggedIn={loggedIn}
             courses={tab.courses}
             sessions={sessions}
+            scheduleStoreId={scheduleStoreId}
             loading={awaited}
             courseOptions={tab.courseOptions}
             teacherOptions={tab.teacherOptions}

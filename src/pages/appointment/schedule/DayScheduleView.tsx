@@ -12,6 +12,7 @@ import { type CourseTitles, firstToCome } from './scheduleLists';
 
 interface Props extends DateStripProps {
   loading: boolean;
+  storeId: string;
   daySessions: AppointmentSession[];
   courseTitleById: CourseTitles;
   loggedIn: boolean;
@@ -27,6 +28,7 @@ const keyOf = (session: AppointmentSession) => String(session.id);
 export const DayScheduleView = memo((props: Props) => {
   const {
     loading,
+    storeId,
     daySessions,
     courseTitleById,
     loggedIn,
@@ -40,11 +42,11 @@ export const DayScheduleView = memo((props: Props) => {
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
   const start = useMemo(() => firstToCome(daySessions), [daySessions]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day moves the list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day or store moves the list
   useEffect(() => {
     if (start > 0) void list.current?.scrollToIndex({ index: start, animated: false });
     else list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [selectedDate]);
+  }, [selectedDate, storeId]);
 
   const renderItem = useMemo(
     () =>

@@ -110,6 +110,7 @@ export function SchedulePages(props: ScheduleProps) {
               {...strip}
               dateOptions={lists.dateOptions}
               selectedDate={lists.date}
+              storeId={lists.scheduleStoreId}
               sessionsByDate={lists.sessionsByDate}
               daySessions={lists.daySessions}
               courseTitleById={courseTitleById}

@@ -12,6 +12,8 @@ export interface ScheduleProps {
   courses: AppointmentCourse[];
   /** Of all the days around the selected one, and of the chosen course only. */
   sessions: AppointmentSession[];
+  /** Whose they are: while another store loads, still those of the one before. */
+  scheduleStoreId: string;
   /** Sessions of the selected days are still on their way: a day without any may not be empty. */
   loading?: boolean;
   /** Empty where the server gave none. */

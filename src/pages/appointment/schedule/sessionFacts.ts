@@ -50,6 +50,6 @@ export function sessionOffer(session: AppointmentSession, loggedIn: boolean): Se
     text: sessionDisplayActionText(session, loggedIn),
     tone: own ? 'green' : !bookable ? 'grey' : isSessionFull(session) ? 'orange' : 'green',
     reason: own || bookable ? '' : sessionDisplayUnavailableText(session, loggedIn),
-    seats: capacity === undefined ? '' : `余 ${free}/${capacity}`,
+    seats: typeof capacity === 'number' ? `余 ${free}/${capacity}` : '',
   };
 }

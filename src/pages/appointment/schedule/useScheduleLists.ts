@@ -34,6 +34,7 @@ export function useScheduleLists(props: ScheduleProps) {
 
   // A new reply is taken in beside what the member does.
   const sessions = useDeferredValue(props.sessions);
+  const scheduleStoreId = useDeferredValue(props.scheduleStoreId);
   const dated = useMemo(() => dateSessions(sessions), [sessions]);
   const byDate = useMemo(
     () => sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn),
@@ -73,6 +74,7 @@ export function useScheduleLists(props: ScheduleProps) {
   return {
     date,
     dateOptions,
+    scheduleStoreId,
     sessionsByDate: byDate,
     daySessions: (byDate.get(date) ?? EMPTY_DAY)[availability],
     selectedDateEmptyTitle: emptyDayTitle(date, today, locale),

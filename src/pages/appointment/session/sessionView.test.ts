@@ -65,6 +65,7 @@ test.each<[string, string, boolean, ReturnType<typeof see>, Partial<Parameters<t
   ['member unknown to the store', '暂未开通预约', true, see(), { member: 'missing' }],
   ['member not read', '预约信息暂时无法加载', true, see(), { member: 'failed' }],
   ['booked', '查看预约', false, see(booked), { member: 'failed' }],
+  ['cancelled', '立即预约', false, see({ myBookingId: 'b1', myBookingState: 400 })],
   ['class begins', '立即签到', false, see(booked, { booking: checkIn })],
   ['new time proposed', '查看预约', false, see(booked, { booking: { ...checkIn, rescheduleState: 100 } })],
   ['writing', '提交中', true, see(), { submitting: true }],

@@ -10,6 +10,7 @@ import type { CancellationQuote } from '../shared/rules/cancellation';
 import { isSessionFull, sessionDisplayBookable, sessionTitle } from '../shared/rules/scheduleRules';
 import {
   appointmentBookingActions,
+  hasSessionParticipation,
   sessionParticipationText,
   sessionStateText,
 } from '../shared/rules/states';
@@ -48,7 +49,8 @@ export function sessionView({ session, course, booking, context, loggedIn }: Ses
   const storeName = context?.currentStore?.name || '门店待确认';
   const capacity = Number(session.capacity ?? 0);
   const left = Math.max(0, capacity - Number(session.bookedCount ?? 0));
-  const hasMyBooking = loggedIn && Boolean(session.myBookingId);
+  // A booking that was cancelled leaves its id behind.
+  const hasMyBooking = loggedIn && Boolean(session.myBookingId) && hasSessionParticipation(session);
   return {
     times,
     storeName,

@@ -100,18 +100,20 @@ function storeAccess({ isCurrent }: TaskRun, tab: Tab, offered: AppointmentStore
 
 type StoreAccess = ReturnType<typeof storeAccess>;
 
-async function readContext(access: StoreAccess, storeId: string, signal: AbortSignal) {
+async function readContext(access: StoreAccess, tab: Tab, storeId: string, signal: AbortSignal) {
+  // The schedule is open to all: it shows without the member, and their own marks stay while they can't be read anew.
+  const last = tab.data().context;
+  const known = appointmentStoreKey(last?.currentStore) === storeId ? last : null;
   try {
     const { reply, storeId: answered } = await access.request(
       storeId,
       id => appointmentService.context({ storeId: id }, { signal }),
       isAppointmentStorePermissionError,
     );
-    const context = responseOk(reply.code) ? normalizeAppointmentClientContext(reply.result) : null;
+    const context = responseOk(reply.code) ? normalizeAppointmentClientContext(reply.result) : known;
     return { context, storeId: answered };
   } catch {
-    // The schedule is open to all: it shows without the member's own store.
-    return { context: null, storeId };
+    return { context: known, storeId };
   }
 }
 
@@ -131,7 +133,7 @@ async function settleStore(access: StoreAccess, tab: Tab, stored: string, signal
     });
   const asked = { context: null, storeId: candidate };
   const { context, storeId } =
-    tab.loggedIn && candidate ? await readContext(access, candidate, signal) : asked;
+    tab.loggedIn && candidate ? await readContext(access, tab, candidate, signal) : asked;
   const shown = resolveAppointmentStoreId({
     requestedStoreId: storeId,
     cachedStoreId,

@@ -52,7 +52,11 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
   const guard = useBookingLoad(() => show({ context: null }));
   const task = useDebouncedLatestTask({ load: guard, debounceMs: 160, onLoadingChange: setLoading });
   const [turn, setTurn] = useState(0);
-  const loadAgain = useCallback(() => setTurn(last => last + 1), []);
+  const loadAgain = useCallback(() => {
+    // An answer that comes before the next load begins would undo what the member has just chosen.
+    guard.cancel();
+    setTurn(last => last + 1);
+  }, [guard]);
 
   const { read: readStores, forget: forgetStores } = options;
   useEffect(() => {

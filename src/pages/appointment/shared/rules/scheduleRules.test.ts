@@ -1,3 +1,4 @@
+import { sessionOffer } from '../../schedule/sessionFacts';
 import type { AppointmentSession } from '../api/records';
 import {
   courseOptionDesc,
@@ -8,6 +9,7 @@ import {
   sessionDisplayUnavailableText,
   sessionDuration,
   sessionLocalDate,
+  sessionPlaces,
   sessionTimeRange,
   teacherOptionDesc,
 } from './scheduleRules';
@@ -52,6 +54,11 @@ test('only known counts make a session full', () => {
 test('filter options describe themselves and know their categories', () => {
   expect(courseOptionDesc({ defaultHourCost: 1.5 })).toBe('- · 1.5 课时 · 暂无近期排课');
   expect(teacherOptionDesc({ bio: '' })).toBe('授课老师 · 0 节近期课表');
+  const nothing = JSON.parse(
+    '{"defaultHourCost":null,"upcomingCount":null,"bookedCount":null,"capacity":null}',
+  );
+  const texts = [courseOptionDesc(nothing), teacherOptionDesc(nothing), sessionPlaces(nothing)];
+  expect([...texts, sessionOffer(nothing, false).seats].join()).not.toContain('null');
   const categories = ['all', 'adult', 'rad', 'private', 'posture', 'none'];
   const of = (title: string) => categories.filter(key => courseOptionMatchesFilterCategory({ title }, key));
   expect(of('RAD 三级 1V1')).toEqual(['all', 'rad', 'private']);

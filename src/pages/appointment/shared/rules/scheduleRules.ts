@@ -50,8 +50,8 @@ export const sessionTitleFromCourseMap = (
 ): string => ownTitle(session) || titleById.get(session.courseId) || courseTitle();
 
 /** Where it takes place, and how many have booked it. */
-export const sessionPlaces = ({ roomName, bookedCount = 0, capacity = 0 }: Session): string =>
-  `${roomName || '场地待定'} · 已约 ${bookedCount}/${capacity}`;
+export const sessionPlaces = ({ roomName, bookedCount, capacity }: Session): string =>
+  `${roomName || '场地待定'} · 已约 ${bookedCount ?? 0}/${capacity ?? 0}`;
 
 /** By which the sessions of one teacher are told from those of others. */
 export const teacherKey = ({ teacherId, teacherName }: Session): string =>
@@ -112,9 +112,9 @@ const described = (...parts: (string | false)[]) => parts.filter(Boolean).join('
 export const courseOptionDesc = ({ durationMinutes, defaultHourCost, upcomingCount = 0 }: Course): string =>
   described(
     formatDuration(durationMinutes),
-    defaultHourCost !== undefined && `${defaultHourCost} 课时`,
+    typeof defaultHourCost === 'number' && `${defaultHourCost} 课时`,
     upcomingCount > 0 ? `近期开课 ${upcomingCount}` : '暂无近期排课',
   );
 
-export const teacherOptionDesc = ({ bio, upcomingCount = 0 }: Partial<AppointmentTeacherOption>): string =>
-  described(nullableText(bio, '授课老师'), `${upcomingCount} 节近期课表`);
+export const teacherOptionDesc = ({ bio, upcomingCount }: Partial<AppointmentTeacherOption>): string =>
+  described(nullableText(bio, '授课老师'), `${upcomingCount ?? 0} 节近期课表`);
