@@ -47,3 +47,10 @@ export function acceptDialogs({ page }: App): string[] {
 /** What the app has sent to an endpoint. */
 export const sent = async ({ control }: App, path: string) =>
   (await control()).calls.filter(call => call.path.endsWith(path)).map(call => call.data);
+
+/** Lets time pass in the app and in its studio. */
+export async function passTime({ page, control }: App, seconds: number) {
+  await control({ passSeconds: seconds });
+  await page.clock.install({ time: await page.evaluate(() => Date.now()) });
+  await page.clock.fastForward(seconds * 1000);
+}

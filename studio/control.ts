@@ -29,6 +29,8 @@ interface Order {
   clearCalls?: boolean;
   /** Ends every sign-in, as when they have expired. */
   endSignIns?: boolean;
+  /** Moves the studio's clock on. */
+  passSeconds?: number;
 }
 
 interface Told {

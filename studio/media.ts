@@ -2,6 +2,7 @@ import type http from 'node:http';
 import { deflateSync } from 'node:zlib';
 import { draw } from './drawing.ts';
 import { drawIcon, drawPoster } from './posters.ts';
+import { sendRanged } from './send.ts';
 
 const crcTable = Array.from({ length: 256 }, (_, n) => {
   let c = n;
@@ -122,10 +123,6 @@ export function media(
     file = sound ? drawSound(path) : drawPicture(name, width, height);
     made.set(path, file);
   }
-  response.writeHead(200, {
-    ...headers,
-    'content-type': sound ? 'audio/wav' : 'image/png',
-    'cache-control': 'max-age=3600',
-  });
-  response.end(file);
+  const type = sound ? 'audio/wav' : 'image/png';
+  sendRanged(request, response, file, { ...headers, 'content-type': type, 'cache-control': 'max-age=3600' });
 }

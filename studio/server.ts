@@ -3,12 +3,14 @@ import http from 'node:http';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Fault } from './control.ts';
+import { type Clock, clock } from './data/clock.ts';
 import { media } from './media.ts';
 import { type Area, type Call, Download, type Endpoints, Envelope, Refusal, Studio } from './studio.ts';
 
 interface World {
   endpoints: Endpoints;
   studio: Studio;
+  clock: Clock;
   faults: Fault[];
   calls: { method: string; path: string; data: Record<string, unknown>; headers: http.IncomingHttpHeaders }[];
 }
@@ -27,7 +29,13 @@ async function loadAreas(): Promise<Area[]> {
 
 function createWorld(areas: Area[]): World {
   const studio = new Studio();
-  return { studio, endpoints: Object.assign({}, ...areas.map(area => area(studio))), faults: [], calls: [] };
+  return {
+    studio,
+    clock: { ahead: 0 },
+    endpoints: Object.assign({}, ...areas.map(area => area(studio))),
+    faults: [],
+    calls: [],
+  };
 }
 
 async function readBody(request: http.IncomingMessage): Promise<Buffer> {
@@ -103,6 +111,7 @@ function control(world: World, data: Record<string, unknown>) {
   if (data.clearFaults) world.faults = [];
   if (data.endSignIns) world.studio.signIns.clear();
   if (data.clearCalls) world.calls = [];
+  world.clock.ahead += 1000 * Number(data.passSeconds ?? 0);
   return { calls: world.calls, faults: world.faults, smsCodes: world.studio.smsCodes };
 }
 
@@ -171,7 +180,7 @@ export async function startStudio({
         return found;
       };
       const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
-      const reply = await answer(world, call, `${request.method} ${operation}`);
+      const reply = await clock.run(world.clock, () => answer(world, call, `${request.method} ${operation}`));
       if (reply.body instanceof Download) return await sendFile(response, reply.body);
       sendJson(response, reply.status, reply.body, call.origin);
     } catch (error) {

@@ -50,10 +50,12 @@ test('an answer that is no reply of the studio counts as none', async () => {
 });
 
 test('a cancelled request answers 499', async () => {
-  await control(studio, { fault: { path: 'user/self', delay: 400 } });
+  await control(studio, { fault: { path: 'user/self', delay: 9000, times: 1 } });
   const cancel = new AbortController();
   const reply = self({ signal: cancel.signal });
-  setTimeout(() => cancel.abort(), 20);
+  // Its call must not arrive in a later test.
+  while ((await control(studio)).calls.length === 0) await settle();
+  cancel.abort();
   expect(await reply).toMatchObject({ code: 499, msg: '请求已取消', result: null });
 });
 
@@ -93,7 +95,7 @@ test('a store that cannot be read answers 999', async () => {
 test('an ended sign-in signs out the member whom the request was sent for, and nobody else', async () => {
   await keyValue.set('token', JSON.stringify({ access_token: 'old' }));
   expect(await self()).toMatchObject({ code: 10005 });
-  await settle();
+  while (dispatched.length === 0) await settle();
   expect(dispatched).toEqual(['user/invalidateSession']);
 
   await control(studio, { fault: { path: 'user/self', delay: 60 } });

@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { nowMs } from '../data/clock.ts';
 import {
   type Booking,
   COURSES,
@@ -12,6 +13,8 @@ import {
 import { type Area, type Call, type Member, Refusal, text } from '../studio.ts';
 
 const CHECK_IN_MINUTES = 30;
+const SESSION = { open: 200, underWay: 300, canceled: 400, ended: 500 };
+const CLOSED: Record<number, string> = { 300: '课程进行中', 400: '课程已取消', 500: '课程已结束' };
 
 const instant = (at: number) => new Date(at).toISOString();
 const local = (at: number, store: Store) => moment.tz(at, store.timeZone).format();
@@ -54,7 +57,11 @@ const appointment: Area = studio => {
   const picture = (call: Call, kind: string, id: string, size = '600x400') =>
     `${call.origin}/media/picture/${kind}-${id}-${size}.png`;
 
-  const stateOf = (session: Session) => (session.canceled ? 400 : session.end < Date.now() ? 500 : 200);
+  function stateOf({ canceled, start, end }: Session) {
+    if (canceled) return SESSION.canceled;
+    if (end <= nowMs()) return SESSION.ended;
+    return start <= nowMs() ? SESSION.underWay : SESSION.open;
+  }
 
   function sessionRecord(call: Call, session: Session) {
     const { booked, waiting } = table.seats(session);
@@ -69,6 +76,7 @@ const appointment: Area = studio => {
       note: session.course.id === 'pointe' ? '请自备足尖鞋与护垫。' : '',
       ...times(session),
       state: stateOf(session),
+      unavailableReason: CLOSED[stateOf(session)] ?? '',
       capacity: session.capacity,
       bookedCount: booked,
       waitlistCount: waiting,
@@ -81,10 +89,9 @@ const appointment: Area = studio => {
     const mine = table.bookings.filter(one => one.session === session && one.memberId === member.id).at(-1);
     const active = mine && ![400, 500].includes(mine.state);
     const { booked } = table.seats(session);
-    const open = stateOf(session) === 200 && session.start > Date.now();
     const affordable = table.balance(member) >= session.course.defaultHourCost;
     const free = booked < session.capacity;
-    const reason = !open ? '课程已开始或已取消' : !affordable ? '可用课时不足' : '';
+    const reason = CLOSED[stateOf(session)] ?? (affordable ? '' : '可用课时不足');
     return {
       ...sessionRecord(call, session),
       canBook: !active && !reason && free,
@@ -102,7 +109,7 @@ const appointment: Area = studio => {
   }
 
   const canCheckIn = ({ state, session }: Booking) =>
-    state === 100 && Date.now() > session.start - CHECK_IN_MINUTES * MINUTE && Date.now() < session.end;
+    state === 100 && nowMs() > session.start - CHECK_IN_MINUTES * MINUTE && nowMs() < session.end;
 
   function bookingRecord(call: Call, booking: Booking) {
     const { session, reschedule } = booking;
@@ -117,7 +124,7 @@ const appointment: Area = studio => {
         proposedStartAt: instant(reschedule.proposedStart),
         confirmDeadline: instant(reschedule.deadline),
       }),
-      canCancel: [100, 150].includes(booking.state) && session.start > Date.now(),
+      canCancel: [100, 150].includes(booking.state) && session.start > nowMs(),
       canCheckIn: canCheckIn(booking),
       checkinPolicyText: `开课前 ${CHECK_IN_MINUTES} 分钟至课程结束可签到`,
       cancelPolicyText: '开课前 6 小时可免费取消，之后取消将扣除课时',
@@ -151,7 +158,7 @@ const appointment: Area = studio => {
     ...course,
     coverUrl: picture(call, 'course', course.id, '800x500'),
     upcomingCount: table.sessions.filter(
-      one => one.store === store && one.course === course && one.start > Date.now(),
+      one => one.store === store && one.course === course && one.start > nowMs(),
     ).length,
   });
 
@@ -249,7 +256,7 @@ const appointment: Area = studio => {
         if (!canBook && !(canWaitlist && call.data.joinWaitlistWhenFull))
           throw new Refusal(409, '名额已满，可加入候补');
         const state = canBook ? 100 : 150;
-        const booking = { id: table.id('b'), session, memberId: member.id, state, bookedAt: Date.now() };
+        const booking = { id: table.id('b'), session, memberId: member.id, state, bookedAt: nowMs() };
         table.bookings.push(booking);
         return bookingRecord(call, booking);
       }),
@@ -328,6 +335,7 @@ const appointment: Area = studio => {
       return page(packages, call.data);
     },
     'GET /server/appointment/hourLedgers': call => {
+      table.settle();
       const { ledgers } = table.purse(call.member());
       const wanted = ledgers.filter(
         one => !call.data.eventType || one.eventType === Number(call.data.eventType),
@@ -402,7 +410,7 @@ const appointment: Area = studio => {
     },
     'GET /server/appointment/teacher/adjustments': call => {
       teacher(call);
-      const start = Date.now() + 3 * 24 * 60 * MINUTE;
+      const start = nowMs() + 3 * 24 * 60 * MINUTE;
       const make = (id: string, type: number, state: number, reason: string) => ({
         id,
         type,
@@ -431,7 +439,7 @@ const appointment: Area = studio => {
           id: table.id('f'),
           type: Number(call.data.type),
           content,
-          updatedAt: instant(Date.now()),
+          updatedAt: instant(nowMs()),
         };
         listOf(feedbacks, teacher(call)).unshift(feedback);
         reviewed.add(text(call.data.bookingId));

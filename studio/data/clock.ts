@@ -1,4 +1,15 @@
-export const now = () => Math.floor(Date.now() / 1000);
+import { AsyncLocalStorage } from 'node:async_hooks';
+
+/** How far a studio's clock stands before the machine's, in milliseconds: it can be moved by `control`. */
+export interface Clock {
+  ahead: number;
+}
+
+/** Each studio works by a clock of its own. */
+export const clock = new AsyncLocalStorage<Clock>();
+
+export const nowMs = () => Date.now() + (clock.getStore()?.ahead ?? 0);
+export const now = () => Math.floor(nowMs() / 1000);
 
 export const HOUR = 3600;
 export const DAY = 86400;

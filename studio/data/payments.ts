@@ -1,4 +1,5 @@
 import { type Member, Refusal, type Studio } from '../studio.ts';
+import { nowMs } from './clock.ts';
 
 export interface Payment {
   pay_sn: string;
@@ -17,7 +18,7 @@ export const payments = (_studio: Studio) => {
   const all = new Map<string, Payment>();
   return {
     open(order_type: string, member: Member, amount: number, onPaid: () => void): Payment {
-      const pay_sn = `P${Date.now()}${String(all.size).padStart(4, '0')}`;
+      const pay_sn = `P${nowMs()}${String(all.size).padStart(4, '0')}`;
       const payment = { pay_sn, order_type, member, amount, onPaid, paid: false };
       all.set(pay_sn, payment);
       return payment;

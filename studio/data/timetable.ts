@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { type Member, Refusal, SAMPLE_TEACHER, type Studio } from '../studio.ts';
+import { nowMs } from './clock.ts';
 
 export interface Store {
   storeId: string;
@@ -168,14 +169,17 @@ function plan(store: Store, from: number): Session[] {
 
 export class Timetable {
   sessions: Session[];
-  bookings: Booking[] = [];
+  private taken: Booking[] = [];
   /** The answers to writes by their idempotency key: a repeated write gets the first answer again. */
   answered = new Map<string, unknown>();
   private purses = new Map<number, { packages: Package[]; ledgers: Ledger[] }>();
   private count = 0;
 
+  private studio: Studio;
+
   constructor(studio: Studio) {
-    const now = Date.now();
+    this.studio = studio;
+    const now = nowMs();
     this.sessions = STORES.flatMap(store => plan(store, now));
     const [member] = studio.members;
     if (member) this.fillFor(member, now);
@@ -222,7 +226,7 @@ export class Timetable {
         bookedAt: now - 20 * DAY,
         ...more,
       };
-      this.bookings.push(booking);
+      this.taken.push(booking);
     };
     book(add('soon', at(15), pick(COURSES, 1)), 100);
     book(add('today', at(180), pick(COURSES, 2)), 100);
@@ -237,7 +241,7 @@ export class Timetable {
   purse(member: Member) {
     let purse = this.purses.get(member.id);
     if (!purse) {
-      const now = Date.now();
+      const now = nowMs();
       const sample = member.id === 1;
       const make = (
         title: string,
@@ -292,18 +296,35 @@ export class Timetable {
   private hourPackages = (member: Member) =>
     this.purse(member).packages.filter(one => one.state === 1 && one.usageMode !== 2);
 
+  get bookings(): Booking[] {
+    this.settle();
+    return this.taken;
+  }
+
+  /** After a class its hours are used, by who came and by who did not; who still waited for a place goes free. */
+  settle() {
+    for (const booking of this.taken) {
+      const { state, session, memberId } = booking;
+      if (![100, 150, 200].includes(state) || session.end > nowMs()) continue;
+      booking.state = { 100: 600, 150: 400 }[state] ?? 300;
+      const member = this.studio.members.find(one => one.id === memberId);
+      if (state === 150 || session.canceled || !member) continue;
+      this.charge(member, session.course.defaultHourCost, `上课扣减：${session.course.title}`, session.end);
+    }
+  }
+
   /** Hours held by bookings that are not settled yet. */
   held = (member: Member) =>
     this.bookings
-      .filter(
-        one => one.memberId === member.id && [100, 200].includes(one.state) && one.session.end > Date.now(),
-      )
+      .filter(one => one.memberId === member.id && [100, 200].includes(one.state))
       .reduce((sum, one) => sum + one.session.course.defaultHourCost, 0);
 
-  balance = (member: Member) =>
-    this.hourPackages(member).reduce((sum, one) => sum + one.unconsumedHours, 0) - this.held(member);
+  balance(member: Member) {
+    const held = this.held(member);
+    return this.hourPackages(member).reduce((sum, one) => sum + one.unconsumedHours, 0) - held;
+  }
 
-  charge(member: Member, hours: number, remark: string) {
+  charge(member: Member, hours: number, remark: string, createdAt = nowMs()) {
     let rest = hours;
     for (const one of this.hourPackages(member)) {
       const part = Math.min(rest, one.unconsumedHours);
@@ -318,7 +339,7 @@ export class Timetable {
       changeHours: -hours,
       balanceAfter,
       remark,
-      createdAt: Date.now(),
+      createdAt,
     });
   }
 
@@ -345,7 +366,7 @@ export class Timetable {
   /** What it costs now to cancel a booking in that state. */
   terms(session: Session, state = 100) {
     const deadline = session.start - FREE_CANCEL_MINUTES * MINUTE;
-    const deducts = state === 100 && Date.now() > deadline;
+    const deducts = state === 100 && nowMs() > deadline;
     return {
       freeCancelBeforeMinutes: FREE_CANCEL_MINUTES,
       freeCancelDeadline: new Date(deadline).toISOString(),
