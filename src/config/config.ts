@@ -1,5 +1,6 @@
 import AppIcon from '@/assets/image/logo.png';
 import { device } from '@/platform/device';
+import { colors } from './colors';
 import { flag, rate, setting } from './settings';
 
 export const API_SERVER = setting('API_SERVER') || 'https://api.orvelle.example/v3';
@@ -50,6 +51,6 @@ export const amapConfig = {
   web: setting('AMAP_WEB_KEY') ?? '',
 };
 
-export const primaryBackgroundColor = '#0D0A0E';
-export const subBackgroundColor = '#1F1C25';
-export const cardBackgroundColor = 'rgba(255,255,255,0.06)';
+export const primaryBackgroundColor = colors.nightPage;
+export const subBackgroundColor = colors.nightRaised;
+export const cardBackgroundColor = colors.nightCard;

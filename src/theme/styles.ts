@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { colors } from '@/config/colors';
 import { windowHeight, windowWidth } from '@/utils/windowSize';
 import './appTheme';
 import { fonts } from './fonts';
@@ -25,16 +26,16 @@ export const ThemeStyle = {
   themeColor4: '#FE7C04',
   fontColor: '#77481B',
   themeBorderColor: '#e3e3e3',
-  priceColor: '#EE3B40',
+  priceColor: colors.price,
   /** The properties of every pull-to-refresh control. */
   refreshControl: {
     colors: ['#fff'],
-    tintColor: '#333',
-    titleColor: '#333',
-    progressBackgroundColor: '#333',
+    tintColor: colors.text,
+    titleColor: colors.text,
+    progressBackgroundColor: colors.text,
     progressViewOffset: 30,
   },
-  listTagTitleDefault: { color: '#333333', fontSize: 13, ...medium },
+  listTagTitleDefault: { color: colors.text, fontSize: 13, ...medium },
 };
 
 const marketingTag: TextStyle = {
@@ -46,17 +47,17 @@ const marketingTag: TextStyle = {
 };
 
 export const PublicStyles = StyleSheet.create({
-  viewOut: { flex: 1, backgroundColor: '#FFFFFF' },
-  viewMax: { flex: 1, backgroundColor: '#F8F8F8' },
+  viewOut: { flex: 1, backgroundColor: colors.white },
+  viewMax: { flex: 1, backgroundColor: colors.page },
   rowCenter: { flexDirection: 'row', alignItems: 'center' },
   rowBetweenCenter: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  boldTitle: { fontSize: 16, color: '#333333', ...medium },
-  title: { fontSize: 16, color: '#333', fontFamily: fonts.regular },
-  font: { color: '#333', fontFamily: fonts.regular },
-  descFour9: { fontSize: Platform.OS === 'ios' ? 14 : 13, color: '#999', fontFamily: fonts.regular },
-  desc9: { fontSize: 13, color: '#999', fontFamily: fonts.regular },
-  desc6: { fontSize: 13, color: '#666', fontFamily: fonts.regular },
-  descc: { fontSize: 13, color: '#ccc', fontFamily: fonts.regular },
+  boldTitle: { fontSize: 16, color: colors.text, ...medium },
+  title: { fontSize: 16, color: colors.text, fontFamily: fonts.regular },
+  font: { color: colors.text, fontFamily: fonts.regular },
+  descFour9: { fontSize: Platform.OS === 'ios' ? 14 : 13, color: colors.faint, fontFamily: fonts.regular },
+  desc9: { fontSize: 13, color: colors.faint, fontFamily: fonts.regular },
+  desc6: { fontSize: 13, color: colors.second, fontFamily: fonts.regular },
+  descc: { fontSize: 13, color: colors.off, fontFamily: fonts.regular },
   overseasTag: { ...marketingTag, backgroundColor: '#ED486F' },
   seckillTag: { ...marketingTag, backgroundColor: '#F6003C' },
 });

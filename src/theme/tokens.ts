@@ -1,4 +1,5 @@
 import { antdTheme } from '@/config/antdTheme';
+import { colors } from '@/config/colors';
 
 export const AntTheme = {
   brand_primary: antdTheme.brand_primary,
@@ -10,19 +11,19 @@ export const themeV2 = {
   colors: {
     black: '#121217',
     default: '#121217',
-    white: '#FFFFFF',
-    primary: '#000000',
+    white: colors.white,
+    primary: colors.black,
     successGreen: '#2DCA72',
-    successColor: '#42937D',
-    errorColor: '#EE3425',
+    successColor: colors.success,
+    errorColor: colors.error,
     primaryPink: '#FF56DF',
     warningColor: '#FF8F1F',
-    linkColor: '#1677FF',
-    border: '#EEEEEE',
+    linkColor: colors.link,
+    border: colors.line,
     placeholder: '#9E9E9E',
-    page: '#F8F8F8',
-    card: '#FFFFFF',
-    mask: 'rgba(0,0,0,0.5)',
+    page: colors.page,
+    card: colors.white,
+    mask: colors.mask,
     transparent: 'transparent',
     grey1: '#F7F7F8',
     grey2: '#EDEDF0',

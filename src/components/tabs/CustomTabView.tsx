@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { brandColor } from '@/config/antdTheme';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
 export interface Tab {
@@ -44,8 +44,8 @@ export function CustomTabView({
   tabBarStyle,
   tabBarIndicatorStyle,
   tabBarLabelStyle,
-  tabBarActiveColor = brandColor,
-  tabBarInactiveColor = '#666',
+  tabBarActiveColor = colors.brand,
+  tabBarInactiveColor = colors.second,
   showTabBar = true,
   lazy = true,
   swipeEnabled = true,
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     elevation: 0,
     shadowOpacity: 0,
   },
-  indicator: { backgroundColor: brandColor, height: 2, borderRadius: 1 },
+  indicator: { backgroundColor: colors.brand, height: 2, borderRadius: 1 },
   label: { fontSize: 14, fontWeight: '500', textTransform: 'none' },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { brandColor } from '@/config/antdTheme';
+import { colors } from '@/config/colors';
 import type { Tab } from './CustomTabView';
 
 interface SimpleTabViewProps {
@@ -24,8 +24,8 @@ export function SimpleTabView({
   style,
   tabBarStyle,
   indicatorStyle,
-  activeColor = brandColor,
-  inactiveColor = '#666',
+  activeColor = colors.brand,
+  inactiveColor = colors.second,
 }: SimpleTabViewProps) {
   const [chosen, setChosen] = useState(initialIndex);
   if (tabs.length === 0) return null;

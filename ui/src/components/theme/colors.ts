@@ -1,13 +1,15 @@
+import { colors } from '@/config/colors';
+
 export const Colors = {
-  primary: '#1677ff',
+  primary: colors.link,
   success: '#00b578',
   warning: '#ff8f1f',
   danger: '#ff3141',
-  white: '#ffffff',
-  weak: '#999999',
-  light: '#cccccc',
-  border: '#eeeeee',
-  text: '#333333',
+  white: colors.white,
+  weak: colors.faint,
+  light: colors.off,
+  border: colors.line,
+  text: colors.text,
 };
 
 export type Palette = typeof Colors;

@@ -1,11 +1,7 @@
+import { looks } from '@/config/colors';
+
 /** The booking screens are light, whatever the rest of the app wears. */
-export const INK = '#111827';
-export const BODY = '#4B5563';
-export const MUTED = '#6B7280';
-export const FAINT = '#9CA3AF';
-/** Grounds and rules on the white cards. */
-export const SOFT = '#F3F4F6';
-export const LINE = '#E5E7EB';
+export const { ink: INK, body: BODY, muted: MUTED, faint: FAINT, soft: SOFT, line: LINE } = looks.light;
 
 /** Green for what is open or the member's own, orange and yellow for what is not settled, grey for the rest. */
 export const TONES = {
