@@ -92,6 +92,9 @@ export function NavHeader({
   );
 }
 
+/** For screens that the member leaves by the system's own way back: only the status bar's room. */
+export const noHeader = <NavHeader contentHeight={0} />;
+
 function BackArrow({ dark }: { dark: boolean }) {
   const goBack = useGoBack();
   return (

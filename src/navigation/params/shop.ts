@@ -17,6 +17,12 @@ export interface InvoiceFormResult {
   address: string;
 }
 
+interface AddressForm {
+  updateListRow?: UpdateListRow;
+  /** Goods from abroad ask for an identity card. */
+  isOverseas?: boolean;
+}
+
 interface Purchase {
   goods_sku_id: number;
   goods_id: number;
@@ -41,13 +47,13 @@ export interface ShopRoutes {
   'search/ing': undefined;
   'search/result': { keywords?: string; category_id?: number; brand_ids?: number[] } | undefined;
 
-  /** The checkout's addresses; choosing one hands it back. Goods from abroad ask for an identity card. */
+  /** The checkout's addresses; choosing one hands it back. */
   'address/list': { onAddressChange?: (id: number) => void; isOverseas?: boolean } | undefined;
-  'address/add': { updateListRow?: UpdateListRow; isOverseas?: boolean } | undefined;
-  'address/edit': { id: number; updateListRow?: UpdateListRow; isOverseas?: boolean };
+  'address/add': AddressForm | undefined;
+  'address/edit': AddressForm & { id: number };
   'user/address/list': undefined;
-  'user/address/add': { updateListRow?: UpdateListRow } | undefined;
-  'user/address/edit': { id: number; updateListRow?: UpdateListRow };
+  'user/address/add': AddressForm | undefined;
+  'user/address/edit': AddressForm & { id: number };
 
   cart: undefined;
   'cart/invoice': { callback?: (invoice: InvoiceFormResult) => void } | undefined;

@@ -1,6 +1,16 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { AddressBook } from './AddressBook';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('address/list');
+/** Where the member chooses the address of an order. */
+export default function AddressList() {
+  const navigation = useAppNavigation();
+  const { onAddressChange, isOverseas } = useRouteParams<'address/list'>();
+  const choose = (id: number) => {
+    onAddressChange?.(id);
+    navigation.goBack();
+  };
+  return <AddressBook family="address" isOverseas={isOverseas} onChoose={choose} />;
+}

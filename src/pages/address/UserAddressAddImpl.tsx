@@ -1,6 +1,6 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { NewAddress } from './NewAddress';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('user/address/add');
+export default () => <NewAddress family="user/address" />;

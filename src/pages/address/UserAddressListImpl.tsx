@@ -1,6 +1,8 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { AddressBook } from './AddressBook';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('user/address/list');
+export default function UserAddressList() {
+  return <AddressBook family="user/address" />;
+}

@@ -9,6 +9,7 @@ import { appointmentStoreId, primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
 import { useStore } from '@/store/hooks';
+import { CellList } from './tab/CellList';
 import { MixGrid } from './tab/MixGrid';
 import { areAssetsKnown, cardUserView, cardView, isAppStoreSubscription } from './tab/memberView';
 import { ProfileBlock } from './tab/ProfileBlock';
@@ -89,6 +90,15 @@ export default function UserIndex() {
           ]}
         />
         <Membership />
+        <CellList
+          data={[
+            {
+              icon: <LucideIcon name="area" size={18} color="#FFFFFF" />,
+              title: '收货地址',
+              onPress: asMember(() => navigation.navigate('user/address/list')),
+            },
+          ]}
+        />
         <ServiceContacts />
       </ScreenFrame>
       <FloatPlayer />

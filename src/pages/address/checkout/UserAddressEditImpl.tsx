@@ -1,6 +1,6 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { KnownAddress } from '../KnownAddress';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('address/edit');
+export default () => <KnownAddress family="address" />;

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { AddressCard } from '@/components/faKit/AddressCard';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
+import { useAppNavigation } from '@/components/navigation';
+import { ThemeButton } from '@/components/theme/ThemeButton';
+import { useWrite } from '@/components/useWrite';
+import emptyPicture from '@/images/fetchStatus/address_empty.png';
+import { type AddressRecord, addressService } from '@/services/address';
+import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { fa } from '@/utils/fa';
+import { type AddressFamily, AddressFrame } from './AddressFrame';
+import { confirmDeletion } from './confirmDeletion';
+
+interface Props {
+  family: AddressFamily;
+  isOverseas?: boolean;
+  /** The member picks one, rather than looking after them. */
+  onChoose?: (id: number) => void;
+}
+
+/** The member's addresses. */
+export function AddressBook({ family, isOverseas, onChoose }: Props) {
+  const navigation = useAppNavigation();
+  const list = useRef<PagedLoader<AddressRecord>>(null);
+  const updateListRow = () => void list.current?.refresh();
+
+  const [write] = useWrite(async (reply: () => Promise<ApiResponse>) => {
+    const answer = await reply();
+    if (!succeeded(answer)) fa.toast.fail(reasonOf(answer));
+    await list.current?.refresh();
+  });
+
+  return (
+    <AddressFrame
+      title="收货地址"
+      family={family}
+      scroll={false}
+      footer={
+        <ThemeButton type="primary" onPress={() => navigation.push(`${family}/add`, { updateListRow })}>
+          + 新建地址
+        </ThemeButton>
+      }
+    >
+      <FlatListCom
+        ref={list}
+        service={addressService.list}
+        keyExtractor={row => String(row.id)}
+        emptyProps={{ source: emptyPicture, desc: '还没有添加收货地址' }}
+        renderItem={({ item }) => (
+          <AddressCard
+            id={item.id}
+            name={item.truename}
+            phone={item.mobile_phone}
+            address={`${item.combine_detail} ${item.address}`}
+            idcard={item.idcard}
+            is_default={item.is_default}
+            onAddressChecked={onChoose}
+            onChangeDefault={id => void write(() => addressService.setDefault({ id }))}
+            onEdit={id => navigation.push(`${family}/edit`, { id, updateListRow, isOverseas })}
+            onDel={id => confirmDeletion(() => void write(() => addressService.del({ id })))}
+          />
+        )}
+      />
+    </AddressFrame>
+  );
+}
