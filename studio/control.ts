@@ -10,6 +10,8 @@ export interface Fault {
   status?: number;
   /** ... or break the connection. */
   drop?: boolean;
+  /** Send half of a file as if it were the whole ... */
+  damaged?: boolean;
   /** Wait before answering, in milliseconds. */
   delay?: number;
   /** How many requests it is played on; all of them when absent. */
@@ -29,6 +31,10 @@ interface Order {
   clearCalls?: boolean;
   /** Ends every sign-in, as when they have expired. */
   endSignIns?: boolean;
+  /** Ends every membership card, with all the rights that it gave. */
+  endCards?: boolean;
+  /** Takes a track out of the music. */
+  withdrawTrack?: number;
   /** Moves the studio's clock on. */
   passSeconds?: number;
 }

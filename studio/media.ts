@@ -3,6 +3,7 @@ import { deflateSync } from 'node:zlib';
 import { draw } from './drawing.ts';
 import { drawIcon, drawPoster } from './posters.ts';
 import { sendRanged } from './send.ts';
+import { drawSound } from './sounds.ts';
 
 const crcTable = Array.from({ length: 256 }, (_, n) => {
   let c = n;
@@ -41,37 +42,10 @@ function drawPicture(name: string, width: number, height: number): Buffer {
   ]);
 }
 
-/** A short mono tone as WAV. */
-function drawSound(name: string): Buffer {
-  const rate = 8000;
-  const seconds = 20;
-  const pitch = 220 + (hash(name) % 12) * 30;
-  const samples = Buffer.alloc(rate * seconds, 128);
-  for (let i = 0; i < samples.length; i++) {
-    const fade = 0.5 - 0.5 * Math.cos((2 * Math.PI * (i % rate)) / rate);
-    samples[i] = 128 + Math.round(40 * fade * Math.sin((2 * Math.PI * pitch * i) / rate));
-  }
-  const header = Buffer.alloc(44);
-  header.write('RIFF', 0);
-  header.writeUInt32LE(36 + samples.length, 4);
-  header.write('WAVEfmt ', 8);
-  header.writeUInt32LE(16, 16);
-  header.writeUInt16LE(1, 20);
-  header.writeUInt16LE(1, 22);
-  header.writeUInt32LE(rate, 24);
-  header.writeUInt32LE(rate, 28);
-  header.writeUInt16LE(1, 32);
-  header.writeUInt16LE(8, 34);
-  header.write('data', 36);
-  header.writeUInt32LE(samples.length, 40);
-  return Buffer.concat([header, samples]);
-}
-
 const made = new Map<string, Buffer>();
 
 /** A web page that shows its name, for the places that open a page of somebody else. */
-function drawPage(path: string): string {
-  const name = decodeURIComponent(path.slice('/media/page/'.length).replace(/\.html$/, ''));
+export function drawPage(name: string): string {
   const title = name.replace(/[<&]/g, letter => (letter === '<' ? '&lt;' : '&amp;'));
   return `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><h3>${title}</h3>`;
 }
@@ -107,7 +81,9 @@ export function media(
 ) {
   if (path.startsWith('/media/page/')) {
     response.writeHead(200, { ...headers, 'content-type': 'text/html; charset=utf-8' });
-    return void response.end(drawPage(path));
+    return void response.end(
+      drawPage(decodeURIComponent(path.slice('/media/page/'.length).replace(/\.html$/, ''))),
+    );
   }
   if (path.endsWith('.svg')) {
     const { searchParams } = new URL(request.url ?? '', 'http://studio');
@@ -120,7 +96,7 @@ export function media(
   if (!file) {
     const name = path.slice('/media/picture/'.length);
     const { width, height } = shapeIn(name);
-    file = sound ? drawSound(path) : drawPicture(name, width, height);
+    file = sound ? drawSound(hash(path), 20) : drawPicture(name, width, height);
     made.set(path, file);
   }
   const type = sound ? 'audio/wav' : 'image/png';

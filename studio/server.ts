@@ -3,9 +3,21 @@ import http from 'node:http';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Fault } from './control.ts';
+import { heldCards } from './data/cards.ts';
 import { type Clock, clock } from './data/clock.ts';
+import { tracks } from './data/music/tracks.ts';
 import { media } from './media.ts';
-import { type Area, type Call, Download, type Endpoints, Envelope, Refusal, Studio } from './studio.ts';
+import { sendRanged } from './send.ts';
+import {
+  type Area,
+  type Call,
+  Download,
+  type Endpoints,
+  Envelope,
+  Refusal,
+  SentFile,
+  Studio,
+} from './studio.ts';
 
 interface World {
   endpoints: Endpoints;
@@ -111,6 +123,8 @@ function control(world: World, data: Record<string, unknown>) {
   if (data.clearFaults) world.faults = [];
   if (data.endSignIns) world.studio.signIns.clear();
   if (data.clearCalls) world.calls = [];
+  if (data.endCards) world.studio.use(heldCards).endAll();
+  if (data.withdrawTrack) world.studio.use(tracks).withdraw(Number(data.withdrawTrack));
   world.clock.ahead += 1000 * Number(data.passSeconds ?? 0);
   return { calls: world.calls, faults: world.faults, smsCodes: world.studio.smsCodes };
 }
@@ -153,7 +167,14 @@ export async function startStudio({
         return void response.writeHead(200, { ...CORS, 'content-type': type }).end(uploaded);
       }
       if (rest.startsWith('/media/')) return media(rest, request, response, CORS);
-      if (rest === '/control') return sendJson(response, 200, control(world, await readData(request, url)));
+      if (rest === '/control') {
+        const order = await readData(request, url);
+        return sendJson(
+          response,
+          200,
+          clock.run(world.clock, () => control(world, order)),
+        );
+      }
       if (!rest.startsWith('/v3/')) {
         if (fallback) return fallback(request, response);
         return sendJson(response, 404, { code: 404, msg: '页面不存在', result: null });
@@ -182,6 +203,11 @@ export async function startStudio({
       const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
       const reply = await clock.run(world.clock, () => answer(world, call, `${request.method} ${operation}`));
       if (reply.body instanceof Download) return await sendFile(response, reply.body);
+      if (reply.body instanceof SentFile) {
+        const { bytes, type } = reply.body;
+        const sent = fault?.damaged ? bytes.subarray(0, bytes.length / 2) : bytes;
+        return sendRanged(request, response, sent, { ...CORS, 'content-type': type });
+      }
       sendJson(response, reply.status, reply.body, call.origin);
     } catch (error) {
       console.error('studio: malformed request', request.method, request.url, error);

@@ -47,6 +47,16 @@ export class Download {
   }
 }
 
+/** A whole file, or the part of it that the request names. */
+export class SentFile {
+  bytes: Buffer;
+  type: string;
+  constructor(bytes: Buffer, type: string) {
+    this.bytes = bytes;
+    this.type = type;
+  }
+}
+
 export interface Member {
   id: number;
   phone: string;

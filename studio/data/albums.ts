@@ -1,4 +1,4 @@
-type AlbumSeed = [title: string, singer: string, category: number, price: number];
+type AlbumSeed = [title: string, singer: string, category: number, price: number, size?: number];
 
 /** Categories: 1 barre, 2 centre, 3 stage music, 4 relaxing, 5 children. */
 const SEEDS: AlbumSeed[] = [
@@ -12,10 +12,11 @@ const SEEDS: AlbumSeed[] = [
   ['华尔兹十二首', '林以宁', 2, 58],
   ['呼吸 · 五分钟安静', '沈予白', 4, 0],
   ['《吉赛尔》第二幕', '城市交响乐团', 3, 128],
+  ['课堂钢琴全集', '沈予白', 2, 0, 1900],
 ];
 
 export const albums = () =>
-  SEEDS.map(([title, singer, category_id, price], index) => ({
+  SEEDS.map(([title, singer, category_id, price, size], index) => ({
     id: index + 1,
     title,
     singer,
@@ -23,4 +24,6 @@ export const albums = () =>
     img: `/media/picture/album-${index + 1}-600x600.png`,
     is_pay: price > 0 ? 1 : 0,
     pay_amount: price,
+    /** How many tracks it has. */
+    size: size ?? 8 + (index % 4) * 2,
   }));

@@ -1,5 +1,6 @@
 import { type Member, SAMPLE_MEMBER, type Studio } from '../studio.ts';
 import { DAY, now } from './clock.ts';
+import { barreOnly, everything, type MusicBenefits, yearly } from './music/benefits.ts';
 
 export interface Card {
   id: number;
@@ -19,6 +20,7 @@ export interface Card {
   discount_rate: string;
   free_freight_choice: number;
   content: string;
+  music_benefits: MusicBenefits | null;
 }
 
 export interface HeldCard {
@@ -45,6 +47,7 @@ const card = (id: number, title: string, price: string, rest: Partial<Card>): Ca
   discount_rate: '0.00',
   free_freight_choice: 0,
   content: `<p>${title}自开通之日起生效，视频课程、音乐曲库与商城权益同时开放。</p>`,
+  music_benefits: null,
   ...rest,
 });
 
@@ -52,6 +55,7 @@ export const CARDS: Card[] = [
   card(1, '芭蕾年度会员', '1688.00', {
     description: '全部视频课程与音乐曲库，商城九折',
     line_price: '1988.00',
+    music_benefits: yearly,
     discount_choice: 1,
     discount_rate: '9.00',
     free_freight_choice: 1,
@@ -62,6 +66,7 @@ export const CARDS: Card[] = [
     valid_days: 90,
     lesson_select_mode: 2,
     category_ids: [2, 5],
+    music_benefits: barreOnly,
   }),
   card(3, '足尖专题卡', '268.00', {
     description: '足尖入门与变奏示范，30 天',
@@ -72,6 +77,7 @@ export const CARDS: Card[] = [
   card(4, '终身芭蕾会员', '6880.00', {
     description: '全部课程长期有效，商城八五折并包邮',
     line_price: '8880.00',
+    music_benefits: everything,
     valid_time_choice: 1,
     valid_days: 0,
     discount_choice: 1,
@@ -120,5 +126,15 @@ export const heldCards = (_studio: Studio) => {
     expire_end_time: held.end,
   });
 
-  return { of, grant, active, record, current: (member: Member) => of(member).find(active) };
+  return {
+    of,
+    grant,
+    active,
+    record,
+    current: (member: Member) => of(member).find(active),
+    /** Ends every card, as when a member is given the money back. */
+    endAll() {
+      for (const one of [...all.values()].flat()) one.end = now() - 1;
+    },
+  };
 };

@@ -1,5 +1,6 @@
 import type { Member, Studio } from '../../studio.ts';
 import { now } from '../clock.ts';
+import type { Note } from './noteFamily.ts';
 import { plainNotes } from './plainNotes.ts';
 
 export const RELATION = {
@@ -17,6 +18,7 @@ type FindContent = (id: number) => object | undefined;
 /** The notes through which lessons, albums, tracks, articles and outside goods are liked and collected. */
 class LinkedNotes {
   private finders = new Map<number, FindContent>();
+  private notes = new Map<string, Note>();
   private studio: Studio;
 
   constructor(studio: Studio) {
@@ -32,10 +34,15 @@ class LinkedNotes {
     return this.finders.get(type)?.(id) ?? null;
   }
 
-  note(type: Relation, id: number) {
-    const family = this.studio.use(plainNotes);
-    const found = family.notes.find(note => note.relation?.type === type && note.relation.id === id);
-    return found ?? family.add({ user_id: 0, content: '', create_time: now(), relation: { type, id } });
+  note(type: Relation, id: number): Note {
+    const key = `${type}:${id}`;
+    const found =
+      this.notes.get(key) ??
+      this.studio
+        .use(plainNotes)
+        .add({ user_id: 0, content: '', create_time: now(), relation: { type, id } });
+    this.notes.set(key, found);
+    return found;
   }
 
   /** A piece of content as a visitor sees it: with its note and whether the visitor likes it. */
