@@ -27,6 +27,7 @@ await withApp(
       await page.evaluate(() => (globalThis.appNavigation as { goBack(): void }).goBack());
     }
     for (const error of errors) console.error(error);
+    console.log(`${wanted.length} pictures in dist/screens`);
   },
   { build },
 );
