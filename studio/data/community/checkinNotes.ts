@@ -1,4 +1,6 @@
 import type { Studio } from '../../studio.ts';
+import { crowdNotes, crowdTalk } from './crowd.ts';
+import { CROWDED_GROUP } from './groups.ts';
 import { NoteFamily } from './noteFamily.ts';
 import { type NoteSeed, plant } from './seeds.ts';
 
@@ -137,6 +139,16 @@ const SEEDS: NoteSeed[] = [
       likes: 48,
     },
   ]),
+  {
+    by: 108,
+    hoursAgo: 120,
+    text: '接力第三百天。请在这里留下今天的把杆：在哪里、几点钟、谁陪着你。',
+    images: 2,
+    likes: 1874,
+    talk: crowdTalk(1000),
+    more: { checkin_id: CROWDED_GROUP },
+  },
+  ...crowdNotes(1999, 121, { checkin_id: CROWDED_GROUP }),
 ];
 
 export const checkinNotes = (studio: Studio) => plant(new NoteFamily(studio, 5001), SEEDS);

@@ -25,6 +25,9 @@ interface SignIn {
   create_time: number;
 }
 
+/** A group with some thousand notes. */
+export const CROWDED_GROUP = 6;
+
 const RULES = [
   '1. 活动期间每天可打卡一次，零点后重新计算。',
   '2. 每天任选一项练习：把杆、中间、拉伸或手位，不少于十分钟。',
@@ -65,6 +68,16 @@ function makeGroups(): Group[] {
       reward_choice: 2,
       active_user_number: 7,
     }),
+    group(
+      CROWDED_GROUP,
+      '全国晨练接力 · 一年一圈',
+      '每天早上接过上一位同学的把杆，再传给下一位。',
+      [-300, 65],
+      {
+        active_user_number: 2086,
+        category_id: 2,
+      },
+    ),
   ];
 }
 

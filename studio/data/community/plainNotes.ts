@@ -1,4 +1,6 @@
 import type { Studio } from '../../studio.ts';
+import { GOODS } from '../shop/samples.ts';
+import { crowdNotes, crowdTalk, LONG_TEXT } from './crowd.ts';
 import { NOTE_STATE, NoteFamily } from './noteFamily.ts';
 import { type NoteSeed, plant } from './seeds.ts';
 
@@ -8,6 +10,12 @@ const TOPICS = {
   stage: { id: 3, title: '舞台记录' },
   adult: { id: 4, title: '成人零基础' },
 };
+
+const goodsOf = (id: number) => ({
+  id,
+  img: `/media/picture/goods-${id}-750x750.png`,
+  title: GOODS[id - 1]?.title ?? '',
+});
 
 const SEEDS: NoteSeed[] = [
   {
@@ -172,6 +180,25 @@ const SEEDS: NoteSeed[] = [
     images: 1,
     more: { state: NOTE_STATE.rejected },
   },
+  {
+    by: 113,
+    hoursAgo: 33,
+    text: LONG_TEXT,
+    images: 9,
+    likes: 342,
+    more: { tags: [TOPICS.adult, TOPICS.daily] },
+    talk: crowdTalk(64),
+  },
+  {
+    by: 106,
+    hoursAgo: 49,
+    text: '被问得最多的三样放在这里：护垫、弹力带、发网。都是用坏过两个以上才敢推荐的。',
+    images: 2,
+    likes: 118,
+    more: { tags: [TOPICS.shoes], goods: [16, 22, 18].map(goodsOf) },
+    talk: [[101, '护垫选轻薄还是加厚？', [[106, '第一年加厚，之后轻薄']]]],
+  },
+  ...crowdNotes(60, 420).map((seed, at) => (at % 3 ? seed : { ...seed, by: 1 })),
 ];
 
 export function plainNotes(studio: Studio) {
