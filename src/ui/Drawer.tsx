@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import DrawerLayout, {
   type DrawerLayoutMethods,
   DrawerPosition,
 } from 'react-native-gesture-handler/ReanimatedDrawerLayout';
+import { useBackButton } from '@/components/useBackButton';
 
 interface DrawerProps {
   sidebar?: ReactNode;
@@ -24,6 +25,12 @@ export function Drawer({
   children,
 }: DrawerProps) {
   const drawer = useRef<DrawerLayoutMethods>(null);
+  const [shown, setShown] = useState(open);
+  useBackButton(shown, () => drawer.current?.closeDrawer());
+  const report = (next: boolean) => {
+    setShown(next);
+    onOpenChange?.(next);
+  };
   useEffect(() => {
     if (open) drawer.current?.openDrawer();
     else drawer.current?.closeDrawer();
@@ -35,8 +42,8 @@ export function Drawer({
       drawerPosition={position === 'left' ? DrawerPosition.LEFT : DrawerPosition.RIGHT}
       drawerWidth={drawerWidth}
       drawerBackgroundColor={drawerBackgroundColor}
-      onDrawerOpen={() => onOpenChange?.(true)}
-      onDrawerClose={() => onOpenChange?.(false)}
+      onDrawerOpen={() => report(true)}
+      onDrawerClose={() => report(false)}
     >
       {children}
     </DrawerLayout>

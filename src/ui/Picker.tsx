@@ -1,7 +1,8 @@
 import KitPicker from '@ant-design/react-native/es/picker';
 import { type ComponentProps, isValidElement, useState } from 'react';
+import { usePickerPopup } from './usePickerPopup';
 
-type PickerProps = ComponentProps<typeof KitPicker>;
+type PickerProps = Omit<ComponentProps<typeof KitPicker>, 'ref'>;
 
 const joined = (labels: string[]) => labels.join(',');
 
@@ -15,6 +16,7 @@ export function Picker({ value, data, ...rest }: PickerProps) {
       triggerType="onPress"
       format={joined}
       {...rest}
+      {...usePickerPopup(rest)}
       value={useSteady(value)}
       data={useSteady(data)}
     />

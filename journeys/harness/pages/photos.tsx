@@ -1,16 +1,23 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Field } from '@/components/faKit/Field';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
+import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { Text } from '@/components/Text';
+import { Button } from '@/ui';
 
 export default function Photos() {
+  const photos = usePhotoUploads();
   const [images, setImages] = useState<string[]>([]);
+  const [gone, setGone] = useState(false);
   return (
     <ScrollView style={styles.page}>
       <View style={styles.dark}>
-        <ImageUpload maxNum={9} onChange={change => setImages(change.images)} />
+        <ImageUpload uploads={photos} maxNum={9} onChange={change => setImages(change.images)} />
       </View>
       <Text>{images.join('\n')}</Text>
+      <Field type="uploader" title="凭证" uploaderMaxNum={3} uploads={photos} />
+      <Button onPress={() => setGone(photos.ready())}>{gone ? '已提交' : '提交'}</Button>
       <ImageUpload defaultValue={['/media/picture/a-300x300.png', '/media/picture/b-300x300.png']} />
     </ScrollView>
   );

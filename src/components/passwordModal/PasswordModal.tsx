@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { NB } from '@/components/price/NB';
+import { useBottomSpace } from '@/components/useBottomSpace';
 import { tx } from '@/i18n/tx';
 import { Modal, Paragraph, Title, WhiteSpace } from '@/ui';
 import { type ClearHandle, Keyboard } from './Keyboard';
@@ -29,6 +30,7 @@ export function PasswordModal({
   onPasswordFilled,
 }: PasswordModalProps) {
   const { width, height } = useWindowDimensions();
+  const paddingBottom = useBottomSpace(20);
   const keyboard = useRef<ClearHandle>(null);
   const [digits, setDigits] = useState<string[]>([]);
   const clear = () => {
@@ -45,10 +47,6 @@ export function PasswordModal({
       visible={visible}
       maskClosable
       onClose={onClose}
-      onRequestClose={() => {
-        onClose();
-        return true;
-      }}
       style={{ ...styles.modal, width, height }}
       bodyStyle={styles.body}
     >
@@ -73,7 +71,7 @@ export function PasswordModal({
           </View>
           <Placehoder num={6} value={digits} />
         </View>
-        <View style={styles.keypad}>
+        <View style={[styles.keypad, { paddingBottom }]}>
           <Keyboard ref={keyboard} num={6} onChange={setDigits} onFullFill={onPasswordFilled} />
         </View>
       </View>
@@ -102,5 +100,5 @@ const styles = StyleSheet.create({
   price: { fontSize: 30, color: '#333' },
   line: { height: 1, marginTop: 20, marginBottom: 15, backgroundColor: '#f8f8f8' },
   label: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 15 },
-  keypad: { alignSelf: 'stretch', paddingBottom: 20, backgroundColor: '#fff' },
+  keypad: { alignSelf: 'stretch', backgroundColor: '#fff' },
 });

@@ -1,11 +1,11 @@
-import ActionSheet from '@ant-design/react-native/es/action-sheet';
 import Portal from '@ant-design/react-native/es/portal';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { useBackButton } from '@/components/useBackButton';
 import { tx } from '@/i18n/tx';
-import { onBackButton } from '@/platform/backButton';
+import { ActionSheet } from '@/ui/ActionSheet';
 import type { ViewerSettings } from './ImageViewerModal';
 import { savePicture } from './savePicture';
 import { ZoomGallery } from './ZoomGallery';
@@ -19,7 +19,7 @@ interface PictureViewerProps extends ViewerSettings {
 export default function PictureViewer({ uris, index, onClose, ...settings }: PictureViewerProps) {
   const { closeBtnVisible = false, renderIndicator, enablePreload } = settings;
   const [current, setCurrent] = useState(index);
-  useEffect(() => onBackButton(onClose), [onClose]);
+  useBackButton(true, onClose);
 
   const offerSave = () => {
     const url = uris[current];

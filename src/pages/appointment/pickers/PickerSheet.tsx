@@ -4,14 +4,14 @@ import {
   BottomSheetModal,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { onBackButton } from '@/platform/backButton';
+import { useBackButton } from '@/components/useBackButton';
 import { BODY, INK, SOFT } from '../shared/ui/colors';
 import type { SheetRef } from './useSheetOpener';
 
@@ -39,7 +39,7 @@ export function PickerSheet({ sheetRef, title, height = '72%', onClose, onDismis
     [onClose],
   );
   // The phone's back button closes the sheet, not the tab behind it.
-  useEffect(() => (open ? onBackButton(() => sheetRef.current?.dismiss()) : undefined), [open, sheetRef]);
+  useBackButton(open, () => sheetRef.current?.dismiss());
   return (
     <BottomSheetModal
       ref={sheetRef}

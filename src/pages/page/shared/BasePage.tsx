@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { primaryBackgroundColor } from '@/config/config';
 import type { PageRecord } from '@/services/pageRecords';
@@ -75,6 +76,7 @@ export function BasePage({
   );
   useEffect(() => () => installed.current.end(), []);
 
+  const paddingBottom = useBottomSpace(0);
   const refreshControl = useRefreshControl(pullDownRefresh ? onPullDownRefresh : undefined, true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
   useEffect(() => {
@@ -119,7 +121,7 @@ export function BasePage({
         ListFooterComponent={ListFooterComponent}
         ListEmptyComponent={ListEmptyComponent}
         style={styles.list}
-        contentContainerStyle={contentContainerStyle}
+        contentContainerStyle={[{ paddingBottom }, contentContainerStyle]}
       />
     </View>
   );

@@ -11,10 +11,14 @@ export function DecoratedTab({ load, ...header }: Props) {
   return (
     <View style={styles.screen}>
       <TabScreenHeader {...header} />
-      <DecoratedPage load={load} />
+      <DecoratedPage load={load} contentContainerStyle={styles.page} />
       <FloatPlayer />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: primaryBackgroundColor } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: primaryBackgroundColor },
+  // The tab bar stands between the page and the system's bar.
+  page: { paddingBottom: 0 },
+});
