@@ -4,6 +4,7 @@ import { draw } from './drawing.ts';
 import { drawIcon, drawPoster } from './posters.ts';
 import { sendRanged } from './send.ts';
 import { drawSound } from './sounds.ts';
+import { drawVideo } from './video.ts';
 
 const crcTable = Array.from({ length: 256 }, (_, n) => {
   let c = n;
@@ -69,8 +70,21 @@ function shapeIn(name: string) {
   return { width: Math.min(1600, +width), height: Math.min(3000, +height) };
 }
 
+const MAKERS: Record<string, [type: string, make: (name: string) => Buffer]> = {
+  picture: [
+    'image/png',
+    name => {
+      const { width, height } = shapeIn(name);
+      return drawPicture(name, width, height);
+    },
+  ],
+  sound: ['audio/wav', name => drawSound(hash(name), 20)],
+  video: ['video/mp4', name => drawVideo(name, Number(/-(\d+)s\.mp4$/.exec(name)?.[1] ?? 20))],
+};
+
 /**
- * /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, /media/sound/NAME.wav and
+ * /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, /media/sound/NAME.wav,
+ * /media/video/NAME.mp4, with "-30s" at the end of the name where it is not 20 seconds long, and
  * /media/page/NAME.html.
  */
 export function media(
@@ -90,15 +104,10 @@ export function media(
     response.writeHead(200, { ...headers, 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
     return void response.end(drawSvg(path, searchParams));
   }
-  const sound = path.startsWith('/media/sound/');
-  if (!sound && !path.startsWith('/media/picture/')) return void response.writeHead(404, headers).end();
-  let file = made.get(path);
-  if (!file) {
-    const name = path.slice('/media/picture/'.length);
-    const { width, height } = shapeIn(name);
-    file = sound ? drawSound(hash(path), 20) : drawPicture(name, width, height);
-    made.set(path, file);
-  }
-  const type = sound ? 'audio/wav' : 'image/png';
+  const make = MAKERS[path.split('/')[2] ?? ''];
+  if (!make) return void response.writeHead(404, headers).end();
+  const [type, draw] = make;
+  const file = made.get(path) ?? draw(path.slice(path.lastIndexOf('/') + 1));
+  made.set(path, file);
   sendRanged(request, response, file, { ...headers, 'content-type': type, 'cache-control': 'max-age=3600' });
 }

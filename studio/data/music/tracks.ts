@@ -53,7 +53,9 @@ export function tracks(studio: Studio) {
         title: `${PIECES[place % PIECES.length]}${round ? ` · 第 ${round + 1} 组` : ''}`,
         singer,
         img,
-        ...(place % 12 === 1 && { cover_video: { url: `/media/video/cover-${album_id}.mp4`, duration: 6 } }),
+        ...(place % 12 === 1 && {
+          cover_video: { url: `/media/video/cover-${album_id}-10s.mp4`, duration: 10 },
+        }),
         recording,
         seconds: RECORDINGS[recording] ?? 8,
         version: versionOf(recording),
