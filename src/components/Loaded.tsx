@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
-import { LoadFailed } from './list/LoadFailed';
-import { Waiting } from './list/Waiting';
+import { LoadFailed } from './LoadFailed';
 import type { Load } from './useLoad';
+import { Waiting } from './Waiting';
 
 interface Props<Value> {
   load: Load<Value>;

@@ -8,6 +8,7 @@ import {
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { primaryBackgroundColor } from '@/config/config';
+import { DarkGround } from '@/theme/look';
 import { NavHeader } from './header/NavHeader';
 import { useFocusedStatusBar } from './header/SystemBarsProvider';
 import { useBottomSpace } from './useBottomSpace';
@@ -22,6 +23,7 @@ interface Props {
   right?: ReactNode;
   /** A header of the screen's own, in place of `title` and `right`; `null` for none, where the content starts at the very top. */
   header?: ReactNode;
+  /** Of the ground; what is drawn on it follows. */
   dark?: boolean;
   backgroundColor?: string;
   /** `false` where the content scrolls by itself, as lists do. */
@@ -52,10 +54,12 @@ export function ScreenFrame({ title, right, header, dark = false, backgroundColo
       header
     );
   return (
-    <View style={[styles.fill, { backgroundColor: color }]}>
-      {top ?? <BarsOnly dark={dark} color={color} />}
-      {content.scroll === false ? <StillContent {...content} /> : <ScrollContent dark={dark} {...content} />}
-    </View>
+    <DarkGround value={dark}>
+      <View style={[styles.fill, { backgroundColor: color }]}>
+        {top ?? <BarsOnly dark={dark} color={color} />}
+        {content.scroll === false ? <StillContent {...content} /> : <ScrollContent {...content} />}
+      </View>
+    </DarkGround>
   );
 }
 
@@ -75,11 +79,11 @@ function StillContent({ footer, contentStyle, children }: Props) {
   );
 }
 
-function ScrollContent({ dark, onRefresh, footer, contentStyle, children, ...scrolling }: Props) {
+function ScrollContent({ onRefresh, footer, contentStyle, children, ...scrolling }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
   const end = useBottomSpace();
-  const refreshControl = useRefreshControl(onRefresh, dark);
+  const refreshControl = useRefreshControl(onRefresh);
   return (
     <>
       <KeyboardAwareScrollView

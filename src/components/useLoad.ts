@@ -3,8 +3,8 @@ import { useCallback, useContext, useEffect, useState } from 'react';
 import { recordJsDiagnosticError } from '@/diagnostics/diagnostics';
 import { useStore } from '@/store/hooks';
 import { type ApiResponse, failure, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
-import { fa } from '@/utils/fa';
 import { useLatest, useLatestLoad } from '@/utils/latest';
+import { toasts } from '@/utils/toasts';
 import { useReconnect } from './useReconnect';
 
 /** Reads the record. What it reads first can be shown while the rest is on its way. */
@@ -75,7 +75,7 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
       return true;
     }
     const failed = reasonOf(reply);
-    if (latest.current.shown.value !== undefined) fa.toast.show({ title: failed, time: 2 });
+    if (latest.current.shown.value !== undefined) toasts.loadFailed(failed);
     put({ failed, loading: false });
     return false;
   }, [running, latest, subject, member]);

@@ -1,23 +1,16 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { tx } from '@/i18n/tx';
+import { DarkGround } from '@/theme/look';
 import { ThemeStyle } from '@/theme/styles';
-
-interface Pull {
-  refreshing: boolean;
-  onRefresh: () => void;
-  dark?: boolean;
-}
 
 const onDark = { tintColor: '#fff', titleColor: '#fff' };
 
-/** What a scroll view or list shows when the member pulls it down. */
-export const refreshControl = ({ dark = false, ...pull }: Pull) => (
-  <RefreshControl {...ThemeStyle.refreshControl} {...(dark && onDark)} title={tx('加载中...')} {...pull} />
-);
-
-/** The same, busy until the promise ends. */
-export function useRefreshControl(onRefresh: (() => Promise<unknown>) | undefined, dark = false) {
+/**
+ * What a scroll view or list shows when the member pulls it down: busy until the promise ends, or while its owner says.
+ */
+export function useRefreshControl(onRefresh?: () => Promise<unknown>, busy?: boolean) {
+  const dark = use(DarkGround);
   const [refreshing, setRefreshing] = useState(false);
   if (!onRefresh) return undefined;
   const refresh = async () => {
@@ -28,5 +21,13 @@ export function useRefreshControl(onRefresh: (() => Promise<unknown>) | undefine
       setRefreshing(false);
     }
   };
-  return refreshControl({ refreshing, onRefresh: refresh, dark });
+  return (
+    <RefreshControl
+      {...ThemeStyle.refreshControl}
+      {...(dark && onDark)}
+      title={tx('加载中...')}
+      refreshing={busy ?? refreshing}
+      onRefresh={refresh}
+    />
+  );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { tx } from '@/i18n/tx';
 import { Toast } from '@/ui/Toast';
-import { releaseToasts, toastStyles } from '@/utils/alert';
+import { releaseToasts, toastStyles } from '@/utils/toasts';
 import { StoreTabBarItem } from './StoreTabBarItem';
 import { tabs } from './tabs';
 

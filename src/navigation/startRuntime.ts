@@ -1,8 +1,8 @@
 import { initUmeng } from '@/diagnostics/analytics';
 import { initSentry } from '@/diagnostics/crashReports';
 import { installDiagnosticsErrorHandler } from '@/diagnostics/diagnostics';
-import { holdToasts } from '@/utils/alert';
 import { installImageMemoryWarningHandler } from '@/utils/imageMemory';
+import { holdToasts } from '@/utils/toasts';
 
 /** Starts what may run only with the member's consent. Each acts once per run; returns what ends the rest. */
 export function startRuntime(): () => void {

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
@@ -33,22 +32,20 @@ export default function BookingPickers() {
     filters.current?.setFilterData({ courseOptionSource, teacherFilterSource });
   }, []);
   return (
-    <BottomSheetModalProvider>
-      <View style={styles.page}>
-        <StorePicker
-          visible
-          disabled={false}
-          activeStoreId={String(store?.storeKey ?? '')}
-          selectedStoreName={store?.name ?? '选择门店'}
-          stores={stores}
-          loading={false}
-          onOpenOptions={() => {}}
-          onSelectStore={setStore}
-        />
-        <ScheduleFilterPicker ref={filters} onSelectCourse={setChosen} onSelectTeacher={setChosen} />
-        <Text>{chosen}</Text>
-      </View>
-    </BottomSheetModalProvider>
+    <View style={styles.page}>
+      <StorePicker
+        visible
+        disabled={false}
+        activeStoreId={String(store?.storeKey ?? '')}
+        selectedStoreName={store?.name ?? '选择门店'}
+        stores={stores}
+        loading={false}
+        onOpenOptions={() => {}}
+        onSelectStore={setStore}
+      />
+      <ScheduleFilterPicker ref={filters} onSelectCourse={setChosen} onSelectTeacher={setChosen} />
+      <Text>{chosen}</Text>
+    </View>
   );
 }
 

@@ -3,7 +3,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { ListFooter } from '@/components/list/ListFooter';
 import { useReconnect } from '@/components/useReconnect';
-import { refreshControl } from '@/components/useRefreshControl';
+import { useRefreshControl } from '@/components/useRefreshControl';
 import { type FastListRequest, ListHelper } from './ListHelper';
 
 interface FastFlatListProps<Row extends object, Params extends object> {
@@ -69,6 +69,8 @@ export function FastFlatList<Row extends object, Params extends object>({
   const loadMore = () => void helper.loadMore();
   useReconnect(failed, loadMore);
 
+  const pull = useRefreshControl(refreshing ? () => helper.refresh() : undefined, isRefreshing);
+
   if (isRefreshing && rows.length === 0 && placeholder) return placeholder;
   return (
     <FlashList
@@ -77,11 +79,7 @@ export function FastFlatList<Row extends object, Params extends object>({
       keyExtractor={row => String(Reflect.get(row, primaryKey))}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      refreshControl={
-        refreshing
-          ? refreshControl({ refreshing: isRefreshing, onRefresh: () => void helper.refresh() })
-          : undefined
-      }
+      refreshControl={pull}
       {...listProps}
       ListFooterComponent={
         <ListFooter

@@ -20,6 +20,7 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
 import Clock from 'lucide-react-native/icons/clock';
+import CloudOff from 'lucide-react-native/icons/cloud-off';
 import CloudUpload from 'lucide-react-native/icons/cloud-upload';
 import Code from 'lucide-react-native/icons/code';
 import Coins from 'lucide-react-native/icons/coins';
@@ -119,6 +120,7 @@ export const icons = {
   close: () => X,
   'close-a': () => X,
   'close-circle': () => CircleX,
+  'cloud-off': () => CloudOff,
   'cloud-upload': () => CloudUpload,
   code: () => Code,
   coins: () => Coins,

@@ -15,7 +15,7 @@ import {
 import { FlatList, type FlatListProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useReconnect } from '@/components/useReconnect';
-import { refreshControl } from '@/components/useRefreshControl';
+import { useRefreshControl } from '@/components/useRefreshControl';
 import type { PagedList } from '@/store/held';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { type ApiEndpoint, fa } from '@/utils/fa';
@@ -118,6 +118,14 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
     if (dataSource.length > 0 && !failed) void loader.fetchData();
   });
 
+  const pull = useRefreshControl(
+    onRefresh &&
+      (async () => {
+        void loader.refresh();
+        onRefresh();
+      }),
+    isRefreshing,
+  );
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
   const emptyArea = () => {
@@ -150,16 +158,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       {...measures}
       onEndReachedThreshold={0.1}
       onEndReached={dataSource.length > 0 ? reachEnd : undefined}
-      refreshControl={
-        onRefresh &&
-        refreshControl({
-          refreshing: isRefreshing,
-          onRefresh: () => {
-            void loader.refresh();
-            onRefresh();
-          },
-        })
-      }
+      refreshControl={pull}
       ListHeaderComponent={props.ListHeaderComponent}
       ListEmptyComponent={emptyArea()}
       ListFooterComponent={

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Waiting } from '@/components/Waiting';
 import { ListEmptyView, type ListEmptyViewProps } from './ListEmptyView';
-import { LoadFailed } from './LoadFailed';
-import { Waiting } from './Waiting';
 
 export interface ListEmptyAreaProps {
   defaultRequest: boolean;

@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { tx } from '@/i18n/tx';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SearchBox } from './SearchBox';
 
 interface SearchInputProps {
   placeholder?: string;
@@ -10,41 +10,14 @@ interface SearchInputProps {
 }
 
 export function SearchInput({ placeholder = '请输入关键词', onChange, wrapperStyle }: SearchInputProps) {
+  const [text, setText] = useState('');
   return (
-    <View style={[styles.box, wrapperStyle]}>
-      <LucideIcon name="search" size={20} color="#888" strokeWidth={2} />
-      <TextInput
-        style={styles.input}
-        accessibilityLabel={tx(placeholder)}
-        placeholder={tx(placeholder)}
-        placeholderTextColor="#666"
-        underlineColorAndroid="transparent"
-        returnKeyType="search"
-        enterKeyHint="search"
-        onSubmitEditing={event => onChange?.(event.nativeEvent.text)}
-      />
-    </View>
+    <SearchBox
+      placeholder={placeholder}
+      value={text}
+      onChange={setText}
+      onSubmit={onChange}
+      style={wrapperStyle}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: 'rgba(255,255,255,0.08)',
-  },
-  // A browser frames the field it types into, but here the box is the frame.
-  input: {
-    flex: 1,
-    height: 24,
-    padding: 0,
-    fontSize: 15,
-    color: '#FFF',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-});

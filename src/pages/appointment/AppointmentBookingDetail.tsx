@@ -1,5 +1,6 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { Waiting } from '@/components/Waiting';
 import { BookingActions } from './bookings/BookingActions';
 import { BookingContent } from './bookings/BookingContent';
 import { offeredActions } from './bookings/bookingRules';
@@ -10,7 +11,7 @@ import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
 import { useMemberFocus } from './shared/screen/useMemberFocus';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { Failure, Waiting } from './shared/ui/LoadState';
+import { Failure } from './shared/ui/Failure';
 
 export const screenProps = { options: standardOptions('预约详情') };
 

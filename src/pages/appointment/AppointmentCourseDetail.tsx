@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { Waiting } from '@/components/Waiting';
 import { CourseContent } from './course/CourseContent';
 import { comingSessions } from './course/courseView';
 import { useCourse } from './course/useCourse';
@@ -10,7 +11,7 @@ import { resolveStoreId, safeArray } from './shared/api/replies';
 import { handedOver } from './shared/screen/handedOver';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { Failure, Waiting } from './shared/ui/LoadState';
+import { Failure } from './shared/ui/Failure';
 
 export const screenProps = { options: standardOptions('课程详情') };
 

@@ -1,9 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { Waiting } from '@/components/Waiting';
 import { tx } from '@/i18n/tx';
 import { useBookingActions } from './bookings/useBookingActions';
 import { SessionContent } from './session/SessionContent';
@@ -19,8 +21,7 @@ import { useBackKey } from './shared/screen/useBackKey';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { BODY } from './shared/ui/colors';
-import { Failure, Waiting } from './shared/ui/LoadState';
-import { MainButton } from './shared/ui/MainButton';
+import { Failure } from './shared/ui/Failure';
 
 export const screenProps = { options: standardOptions('课节详情') };
 

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -97,53 +96,51 @@ export default function AppointmentIndex() {
     });
 
   return (
-    <BottomSheetModalProvider>
-      <View style={styles.page}>
-        <TabHeader
-          storePicker={
-            <StorePicker
-              visible={tab.resolved && storeId !== ''}
-              disabled={!tab.resolved}
-              activeStoreId={storeId}
-              selectedStoreName={tab.store?.name ?? (storeId && tab.loading ? '门店加载中' : '选择门店')}
-              stores={tab.stores}
-              loading={tab.storesLoading || tab.loading}
-              onOpenOptions={tab.readStores}
-              onSelectStore={chooseStore}
-            />
-          }
-          reminder={reminder}
-          onOpenReminder={openReminder}
-          onOpenMyBookings={() => ensureLogin() && navigation.push('appointment/my', { storeId })}
-        />
-        <TabBody {...tab}>
-          <SchedulePages
-            storeId={storeId}
-            timeZone={timeZone}
-            today={today}
-            loggedIn={loggedIn}
-            courses={tab.courses}
-            sessions={sessions}
-            scheduleStoreId={scheduleStoreId}
-            loading={awaited}
-            courseOptions={tab.courseOptions}
-            teacherOptions={tab.teacherOptions}
-            mode={mode}
-            onChangeMode={setMode}
-            availability={availability}
-            onChangeAvailability={setAvailability}
-            courseId={courseId}
-            onSelectCourse={setCourseId}
-            teacherId={teacherId}
-            onSelectTeacher={setTeacherId}
-            selectedDate={selectedDate}
-            onSelectDate={setSelectedDate}
-            onOpenSession={openSession}
-            onOpenCourse={openCourse}
+    <View style={styles.page}>
+      <TabHeader
+        storePicker={
+          <StorePicker
+            visible={tab.resolved && storeId !== ''}
+            disabled={!tab.resolved}
+            activeStoreId={storeId}
+            selectedStoreName={tab.store?.name ?? (storeId && tab.loading ? '门店加载中' : '选择门店')}
+            stores={tab.stores}
+            loading={tab.storesLoading || tab.loading}
+            onOpenOptions={tab.readStores}
+            onSelectStore={chooseStore}
           />
-        </TabBody>
-      </View>
-    </BottomSheetModalProvider>
+        }
+        reminder={reminder}
+        onOpenReminder={openReminder}
+        onOpenMyBookings={() => ensureLogin() && navigation.push('appointment/my', { storeId })}
+      />
+      <TabBody {...tab}>
+        <SchedulePages
+          storeId={storeId}
+          timeZone={timeZone}
+          today={today}
+          loggedIn={loggedIn}
+          courses={tab.courses}
+          sessions={sessions}
+          scheduleStoreId={scheduleStoreId}
+          loading={awaited}
+          courseOptions={tab.courseOptions}
+          teacherOptions={tab.teacherOptions}
+          mode={mode}
+          onChangeMode={setMode}
+          availability={availability}
+          onChangeAvailability={setAvailability}
+          courseId={courseId}
+          onSelectCourse={setCourseId}
+          teacherId={teacherId}
+          onSelectTeacher={setTeacherId}
+          selectedDate={selectedDate}
+          onSelectDate={setSelectedDate}
+          onOpenSession={openSession}
+          onOpenCourse={openCourse}
+        />
+      </TabBody>
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { Waiting } from '@/components/Waiting';
 import { PackageList } from './hours/PackageList';
 import { usePackages } from './hours/usePackages';
 import { resolveStoreId } from './shared/api/replies';
@@ -7,7 +8,6 @@ import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
 import { useMemberFocus } from './shared/screen/useMemberFocus';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { Waiting } from './shared/ui/LoadState';
 import { NavAction } from './shared/ui/NavAction';
 import { NoStore } from './shared/ui/NoStore';
 

@@ -1,13 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { Waiting } from '@/components/Waiting';
 import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { Failure, Waiting } from './shared/ui/LoadState';
-import { MainButton } from './shared/ui/MainButton';
+import { Failure } from './shared/ui/Failure';
 import { TeacherContent } from './teacher/TeacherContent';
 import { asStringArray, teacherView } from './teacher/teacherView';
 import { useTeacher } from './teacher/useTeacher';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { codeRequest } from '@/components/accountForm/codeRequest';
-import { SubmitButton } from '@/components/accountForm/SubmitButton';
 import { useSubmit } from '@/components/accountForm/useSubmit';
+import { MainButton } from '@/components/MainButton';
 import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
@@ -72,7 +72,7 @@ export default function FindPassword() {
         returnKeyType="go"
         onSubmitEditing={submit}
       />
-      <SubmitButton label="找回密码" busy={busy} onPress={submit} />
+      <MainButton label="找回密码" busy={busy} onPress={submit} />
     </AccountScreen>
   );
 }

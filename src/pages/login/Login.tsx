@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { SubmitButton } from '@/components/accountForm/SubmitButton';
 import { useSubmit } from '@/components/accountForm/useSubmit';
+import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
@@ -48,7 +48,7 @@ export default function Login() {
         onSubmitEditing={submit}
       />
       <Agreement />
-      <SubmitButton label="登录" busy={busy} onPress={submit} />
+      <MainButton label="登录" busy={busy} onPress={submit} />
       <View style={styles.links}>
         <Link
           title="注册新用户"

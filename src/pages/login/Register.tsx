@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { codeRequest } from '@/components/accountForm/codeRequest';
-import { SubmitButton } from '@/components/accountForm/SubmitButton';
 import { useSubmit } from '@/components/accountForm/useSubmit';
+import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
@@ -63,7 +63,7 @@ export default function Register() {
         onSubmitEditing={submit}
       />
       <Agreement centred />
-      <SubmitButton label="注册" busy={busy} onPress={submit} />
+      <MainButton label="注册" busy={busy} onPress={submit} />
       <View style={styles.link}>
         <Link
           title="已注册过的，立即登录"

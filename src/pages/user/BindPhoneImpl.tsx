@@ -3,9 +3,9 @@ import { type Control, type RegisterOptions, useController, useForm } from 'reac
 import { StyleSheet, View } from 'react-native';
 import { CountdownButton } from '@/components/accountForm/CountdownButton';
 import { codeRequest } from '@/components/accountForm/codeRequest';
-import { SubmitButton } from '@/components/accountForm/SubmitButton';
 import { useSubmit } from '@/components/accountForm/useSubmit';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { MainButton } from '@/components/MainButton';
 import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import { DEFAULT_PHONE_AREA, toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -61,7 +61,7 @@ export default function BindPhoneImpl() {
       dark
       title="绑定手机"
       contentStyle={styles.content}
-      footer={<SubmitButton label="确认绑定" busyLabel="绑定中..." busy={busy} onPress={submit} />}
+      footer={<MainButton label="确认绑定" busyLabel="绑定中..." busy={busy} onPress={submit} />}
     >
       <View style={styles.heading}>
         <View style={styles.badge}>

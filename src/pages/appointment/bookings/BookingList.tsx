@@ -1,12 +1,12 @@
 import { useCallback, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
+import { Chips } from '@/components/Chips';
 import { useAppNavigation } from '@/components/navigation';
+import { toasts } from '@/utils/toasts';
 import type { AppointmentBooking, Id } from '../shared/api/records';
 import type { MemberAction } from '../shared/rules/writeKeys';
-import { Chips } from '../shared/ui/Chips';
 import { HoursCard } from '../shared/ui/HoursCard';
 import { PagedList } from '../shared/ui/PagedList';
-import { toasts } from '../shared/ui/toasts';
 import { BookingCard } from './BookingCard';
 import { type BookingFilter, bookingFilters, bookingMatchesFilter } from './bookingFilters';
 import type { useMyBookings } from './useMyBookings';
@@ -65,7 +65,7 @@ export function BookingList({ my, busy, act }: Props) {
       loadingMore={my.running === 'more'}
       more={my.more}
       allText="没有更多预约"
-      none={{ title: '当前状态下暂无预约' }}
+      none={{ icon: 'calendar-days', title: '当前状态下暂无预约' }}
       onRefresh={my.refresh}
       onRetry={reloadList}
       onMore={my.loadMore}

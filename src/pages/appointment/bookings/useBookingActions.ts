@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
+import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentBooking, Id } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
@@ -15,7 +16,6 @@ import {
 import { canCheckInAppointmentBooking } from '../shared/rules/states';
 import { localizeAppointmentText } from '../shared/rules/texts';
 import { createAppointmentIdempotencyKeyStore, type MemberAction } from '../shared/rules/writeKeys';
-import { toasts } from '../shared/ui/toasts';
 
 interface Words {
   running: string;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
@@ -6,8 +7,8 @@ import { formatDuration, formatHour, nullableText } from '../shared/rules/texts'
 import { AppointmentCover } from '../shared/ui/AppointmentCover';
 import { Badge } from '../shared/ui/Badge';
 import { INK } from '../shared/ui/colors';
+import { Failure } from '../shared/ui/Failure';
 import { normalizeAppointmentImageUrl } from '../shared/ui/imageUrl';
-import { Failure, Notice } from '../shared/ui/LoadState';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { CourseSessionCard } from './CourseSessionCard';
@@ -68,7 +69,13 @@ export function CourseContent({ course, sessions, sessionsFailed, onOpen, onRetr
       ))}
       {unknown && <Failure within onRetry={onRetry} />}
       {count === 0 && !unknown && (
-        <Notice within iconSize={22} title="暂无可约时间" text="课程发布排课后会显示在这里。" />
+        <Notice
+          within
+          icon="calendar-days"
+          iconSize={22}
+          title="暂无可约时间"
+          text="课程发布排课后会显示在这里。"
+        />
       )}
     </View>
   );

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
+import { toasts } from '@/utils/toasts';
 import { readComingMonth } from '../shared/api/comingMonth';
 import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { toasts } from '../shared/ui/toasts';
 
 interface Shown {
   course?: AppointmentCourse;
@@ -35,7 +35,7 @@ export function useCourse(storeId: string, courseId: string, initial: Shown) {
       if (signal.aborted) return;
       const course = responseOk(detail.code) && detail.result?.id ? detail.result : undefined;
       const sessionsFailed = !responseOk(list.code);
-      if (!course || sessionsFailed) toasts.loadFailed();
+      if (!course || sessionsFailed) toasts.loadFailed(appointmentLoadErrorMessage());
       if (!course) return fail(appointmentLoadErrorMessage());
       setShown(({ sessions }) => ({
         course,

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
+import { Chips } from '@/components/Chips';
 import { Text } from '@/components/Text';
-import { Chips } from '../shared/ui/Chips';
-import { INK, MUTED, SOFT } from '../shared/ui/colors';
+import { INK, MUTED } from '../shared/ui/colors';
 import { PagedList } from '../shared/ui/PagedList';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { LedgerRow } from './LedgerRow';
@@ -33,7 +33,7 @@ export function LedgerList({ ledger }: { ledger: ReturnType<typeof useLedger> })
             <Text style={styles.title}>类型筛选</Text>
             {total !== undefined && <Text style={styles.text}>共 {total} 条</Text>}
           </View>
-          <Chips choices={ledgerFilters} current={filter} onChoose={choose} color={SOFT} />
+          <Chips choices={ledgerFilters} current={filter} onChoose={choose} onCard />
         </View>
       }
       waiting={loading || waiting}

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { FAINT } from '../shared/ui/colors';
+import { Failure } from '../shared/ui/Failure';
 import { HoursCard } from '../shared/ui/HoursCard';
-import { Failure, Notice } from '../shared/ui/LoadState';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { Tiles } from '../shared/ui/Tiles';
 import { PackageCard } from './PackageCard';

@@ -47,6 +47,9 @@ export function ChoiceList<Item extends Choice>({ choices, chosenId, onChoose, e
   );
 }
 
+/** Of the search box above the choices. */
+export const searchStyle = { marginHorizontal: 20, marginBottom: 8 };
+
 const keyOf = ({ id, title }: Choice) => id || title;
 
 interface RowProps<Item extends Choice> {

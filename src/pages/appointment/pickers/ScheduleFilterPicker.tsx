@@ -1,17 +1,10 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import {
-  memo,
-  type Ref,
-  startTransition,
-  useCallback,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type Ref, startTransition, useCallback, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Chips } from '@/components/Chips';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Sheet } from '@/components/Sheet';
+import { SearchBox } from '@/components/search/SearchBox';
 import { Text } from '@/components/Text';
 import { AVAILABILITY_FILTER_HEIGHT } from '../schedule/scheduleLayout';
 import type { AppointmentCourse } from '../shared/api/records';
@@ -21,13 +14,9 @@ import {
   courseOptionMatchesFilterCategory,
   courseTitle,
 } from '../shared/rules/scheduleRules';
-import { Chips } from '../shared/ui/Chips';
-import { BODY, INK, MUTED, SOFT } from '../shared/ui/colors';
-import { type Choice, ChoiceList } from './ChoiceList';
-import { PickerSheet } from './PickerSheet';
-import { SearchBox } from './SearchBox';
+import { BODY, INK, MUTED } from '../shared/ui/colors';
+import { type Choice, ChoiceList, searchStyle } from './ChoiceList';
 import { useSearch } from './search';
-import { useSheetOpener } from './useSheetOpener';
 
 interface FilterData {
   courseOptionSource: AppointmentCourse[];
@@ -61,9 +50,8 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
   const [{ courseOptionSource, teacherFilterSource }, setFilterData] = useState(NO_DATA);
   const [{ courseId, teacherId }, setSelection] = useState(NO_SELECTION);
   const [search, setSearch] = useState(NO_SEARCH);
-  const courseSheet = useRef<BottomSheetModal>(null);
-  const teacherSheet = useRef<BottomSheetModal>(null);
-  const { open, cancel } = useSheetOpener();
+  const [open, setOpen] = useState<'course' | 'teacher'>();
+  const close = useCallback(() => setOpen(undefined), []);
 
   useImperativeHandle(ref, () => {
     const reset = () => {
@@ -79,21 +67,21 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
   );
   const chooseCourse = useCallback(
     ({ id }: Choice) => {
-      courseSheet.current?.dismiss();
+      close();
       changeSearch({ course: '', ...(!id && { category: 'all' }) });
       setSelection(last => ({ ...last, courseId: id }));
       startTransition(() => onSelectCourse(id));
     },
-    [changeSearch, onSelectCourse],
+    [changeSearch, close, onSelectCourse],
   );
   const chooseTeacher = useCallback(
     ({ id }: Choice) => {
-      teacherSheet.current?.dismiss();
+      close();
       changeSearch({ teacher: '' });
       setSelection(last => ({ ...last, teacherId: id }));
       startTransition(() => onSelectTeacher(id));
     },
-    [changeSearch, onSelectTeacher],
+    [changeSearch, close, onSelectTeacher],
   );
 
   const course = courseOptionSource.find(({ id }) => String(id) === courseId);
@@ -104,17 +92,18 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
         icon="book-open"
         active={courseId !== ''}
         text={courseId ? (course ? courseTitle(course) : '课程') : '全部课程'}
-        onPress={() => open(courseSheet)}
+        onPress={() => setOpen('course')}
       />
       <FilterButton
         icon="user"
         active={teacherId !== ''}
         text={teacherId ? (teacher?.title ?? '指定老师') : '全部老师'}
-        onPress={() => open(teacherSheet)}
+        onPress={() => setOpen('teacher')}
       />
-      <PickerSheet sheetRef={courseSheet} title="选择课程" onClose={cancel}>
+      <Sheet open={open === 'course'} title="选择课程" height="72%" onClose={close}>
         <SearchBox
           placeholder="搜索课程"
+          style={searchStyle}
           value={search.course}
           onChange={text => changeSearch({ course: text })}
         />
@@ -123,7 +112,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
             choices={courseFilterCategories}
             current={search.category}
             onChoose={category => changeSearch({ category })}
-            color={SOFT}
+            onCard
           />
         </View>
         <CourseChoices
@@ -133,10 +122,11 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
           chosenId={courseId}
           onChoose={chooseCourse}
         />
-      </PickerSheet>
-      <PickerSheet sheetRef={teacherSheet} title="选择老师" onClose={cancel}>
+      </Sheet>
+      <Sheet open={open === 'teacher'} title="选择老师" height="72%" onClose={close}>
         <SearchBox
           placeholder="搜索老师"
+          style={searchStyle}
           value={search.teacher}
           onChange={text => changeSearch({ teacher: text })}
         />
@@ -148,7 +138,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
           chosenId={teacherId}
           onChoose={chooseTeacher}
         />
-      </PickerSheet>
+      </Sheet>
     </View>
   );
 });

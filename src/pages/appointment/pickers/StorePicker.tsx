@@ -1,17 +1,16 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { memo, startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, startTransition, useCallback, useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Sheet } from '@/components/Sheet';
+import { SearchBox } from '@/components/search/SearchBox';
 import { Text } from '@/components/Text';
+import { useLatest } from '@/utils/latest';
 import { appointmentStoreKey } from '../shared/api/contract';
 import type { AppointmentStore } from '../shared/api/records';
 import { FAINT, INK, MUTED } from '../shared/ui/colors';
-import { type Choice, ChoiceList } from './ChoiceList';
-import { PickerSheet } from './PickerSheet';
-import { SearchBox } from './SearchBox';
+import { type Choice, ChoiceList, searchStyle } from './ChoiceList';
 import { useSearch } from './search';
-import { useSheetOpener } from './useSheetOpener';
 
 interface Props {
   visible: boolean;
@@ -28,26 +27,18 @@ interface Props {
 /** The store in the tab's header, and the sheet in which the member changes it. */
 export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...props }: Props) => {
   const { activeStoreId, stores, loading, onOpenOptions, onSelectStore } = props;
-  const sheet = useRef<BottomSheetModal>(null);
-  const { open: openSheet, cancel } = useSheetOpener();
-  const [text, setText] = useState('');
-  const forgetText = useCallback(() => setText(''), []);
-
-  const asking = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(asking.current), []);
-
-  const open = useCallback(() => {
-    if (disabled) return;
-    forgetText();
-    openSheet(sheet);
-    clearTimeout(asking.current);
+  const [open, setOpen] = useState(false);
+  const ask = useLatest(onOpenOptions);
+  useEffect(() => {
+    if (!open) return;
     // Rows that change while the sheet still moves would make it stutter.
-    asking.current = setTimeout(onOpenOptions, 285);
-  }, [disabled, forgetText, openSheet, onOpenOptions]);
+    const timer = setTimeout(() => ask.current(), 285);
+    return () => clearTimeout(timer);
+  }, [open, ask]);
 
   const choose = useCallback(
     ({ store }: StoreChoice) => {
-      sheet.current?.dismiss();
+      setOpen(false);
       startTransition(() => onSelectStore(store));
     },
     [onSelectStore],
@@ -60,7 +51,7 @@ export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...prop
         accessibilityHint="选择门店"
         disabled={disabled}
         hitSlop={8}
-        onPress={open}
+        onPress={() => setOpen(true)}
         style={styles.selector}
         pressedStyle={styles.pressed}
       >
@@ -70,10 +61,9 @@ export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...prop
         </Text>
         {!disabled && <LucideIcon name="chevron-down" size={16} color={MUTED} style={styles.icon} />}
       </Press>
-      <PickerSheet sheetRef={sheet} title="选择门店" height="70%" onClose={cancel} onDismiss={forgetText}>
-        <SearchBox placeholder="搜索门店" value={text} onChange={setText} />
-        <Stores text={text} stores={stores} chosenId={activeStoreId} loading={loading} onChoose={choose} />
-      </PickerSheet>
+      <Sheet open={open} title="选择门店" height="70%" onClose={() => setOpen(false)}>
+        <Stores stores={stores} chosenId={activeStoreId} loading={loading} onChoose={choose} />
+      </Sheet>
     </>
   );
 });
@@ -86,14 +76,14 @@ const textsOf = ({ store }: StoreChoice) =>
   [store.name, store.address, store.storeKey, store.storeId, store.id].map(text => String(text ?? ''));
 
 interface StoresProps {
-  text: string;
   stores: AppointmentStore[];
   chosenId: string;
   loading: boolean;
   onChoose: (choice: StoreChoice) => void;
 }
 
-function Stores({ text, stores, chosenId, loading, onChoose }: StoresProps) {
+function Stores({ stores, chosenId, loading, onChoose }: StoresProps) {
+  const [text, setText] = useState('');
   const choices = useMemo(
     () =>
       stores.map(store => ({
@@ -106,7 +96,12 @@ function Stores({ text, stores, chosenId, loading, onChoose }: StoresProps) {
   );
   const found = useSearch(choices, text, textsOf);
   const empty = <NoStores loading={loading} searching={text.trim() !== ''} />;
-  return <ChoiceList choices={found} chosenId={chosenId} onChoose={onChoose} empty={empty} />;
+  return (
+    <>
+      <SearchBox placeholder="搜索门店" value={text} onChange={setText} style={searchStyle} />
+      <ChoiceList choices={found} chosenId={chosenId} onChoose={onChoose} empty={empty} />
+    </>
+  );
 }
 
 function NoStores({ loading, searching }: { loading: boolean; searching: boolean }) {

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/Notice';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
@@ -8,7 +9,6 @@ import { formatDuration, formatHour, nullableText } from '../shared/rules/texts'
 import { AppointmentCover } from '../shared/ui/AppointmentCover';
 import { Badge } from '../shared/ui/Badge';
 import { MUTED } from '../shared/ui/colors';
-import { Notice } from '../shared/ui/LoadState';
 import { CardButton } from './CardButton';
 import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
@@ -55,7 +55,9 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
 });
 
 const keyOf = ({ course }: CourseListItem) => String(course.id);
-const empty = <Notice within iconSize={34} title="暂无课程" text="后台发布课程后会同步到 app" />;
+const empty = (
+  <Notice within icon="calendar-days" iconSize={34} title="暂无课程" text="后台发布课程后会同步到 app" />
+);
 
 interface Props extends Callbacks {
   courseListItems: CourseListItem[];

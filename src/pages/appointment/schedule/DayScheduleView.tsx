@@ -1,9 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/Notice';
 import type { AppointmentSession } from '../shared/api/records';
 import { INK } from '../shared/ui/colors';
-import { Notice } from '../shared/ui/LoadState';
 import { AvailabilityFilterToggle } from './AvailabilityFilterToggle';
 import { CardList } from './CardList';
 import { DateStrip, type DateStripProps } from './DateStrip';
@@ -80,9 +80,21 @@ export const DayScheduleView = memo((props: Props) => {
           loading ? (
             <ActivityIndicator color={INK} style={styles.loading} />
           ) : availabilityFilter === 'bookable' ? (
-            <Notice within iconSize={34} title="暂无可预约课程" text="可切换为全部查看其他排课" />
+            <Notice
+              within
+              icon="calendar-days"
+              iconSize={34}
+              title="暂无可预约课程"
+              text="可切换为全部查看其他排课"
+            />
           ) : (
-            <Notice within iconSize={34} title={selectedDateEmptyTitle} text="换一天或调整筛选查看更多排课" />
+            <Notice
+              within
+              icon="calendar-days"
+              iconSize={34}
+              title={selectedDateEmptyTitle}
+              text="换一天或调整筛选查看更多排课"
+            />
           )
         }
       />

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/Notice';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
@@ -7,7 +8,6 @@ import { formatStoreTime } from '../shared/time/classTimes';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { Badge } from '../shared/ui/Badge';
 import { MUTED } from '../shared/ui/colors';
-import { Notice } from '../shared/ui/LoadState';
 import { CardButton } from './CardButton';
 import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
@@ -51,7 +51,15 @@ const TeacherListCard = memo(
 );
 
 const keyOf = ({ id }: TeacherProfile) => id;
-const empty = <Notice within iconSize={34} title="暂无老师排课" text="老师关联课表后会显示可约课程" />;
+const empty = (
+  <Notice
+    within
+    icon="calendar-days"
+    iconSize={34}
+    title="暂无老师排课"
+    text="老师关联课表后会显示可约课程"
+  />
+);
 
 export const TeacherCatalogView = memo(
   ({ teacherProfiles, onOpenSession }: { teacherProfiles: TeacherProfile[]; onOpenSession: OpenSession }) => {

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite } from '@/components/useWrite';
 import { systemAlert } from '@/platform/systemAlert';
+import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentSession, Id } from '../shared/api/records';
 import { responseOk } from '../shared/api/replies';
@@ -14,7 +15,6 @@ import {
   createOrReuseAppointmentBookingCommand,
   isAppointmentBookingOutcomeUnknown,
 } from '../shared/rules/writeKeys';
-import { toasts } from '../shared/ui/toasts';
 import { bookingConfirmation, type SessionView } from './sessionView';
 
 interface Subject {

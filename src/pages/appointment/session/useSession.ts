@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 
 import { useLatestLoad } from '@/utils/latest';
+import { toasts } from '@/utils/toasts';
 import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import type { AppointmentBooking, AppointmentCourse, AppointmentSession, Id } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { toasts } from '../shared/ui/toasts';
 
 interface Shown {
   session?: AppointmentSession;
@@ -53,7 +53,7 @@ export function useSession({ storeId, sessionId, loggedIn }: Subject, initial?: 
       const { code, result: session } = await read({ storeId, id: sessionId }, { signal });
       if (signal.aborted) return;
       if (!responseOk(code)) {
-        toasts.loadFailed();
+        toasts.loadFailed(appointmentLoadErrorMessage());
         return fail(appointmentLoadErrorMessage());
       }
       if (!session?.id) return fail('这条课次不存在或已被门店下架');

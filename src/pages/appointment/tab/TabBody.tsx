@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/Notice';
+import { Waiting } from '@/components/Waiting';
 import { tx } from '@/i18n/tx';
-import { Notice, Waiting } from '../shared/ui/LoadState';
 import { FailureBanner } from './FailureBanner';
 import type { TabData } from './loadTab';
 import type { AppointmentStoreView } from './storeChoice';

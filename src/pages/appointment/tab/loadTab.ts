@@ -1,4 +1,5 @@
 import { tx } from '@/i18n/tx';
+import { toasts } from '@/utils/toasts';
 import { appointmentStoreKey } from '../shared/api/contract';
 import {
   APPOINTMENT_STORE_REFRESHING_MESSAGE,
@@ -18,7 +19,6 @@ import {
   responseOk,
 } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { toasts } from '../shared/ui/toasts';
 import { lastStore } from './lastStore';
 import { requestWithAppointmentStorePermissionRetry } from './permissionRetry';
 import { readFilterOptions, readSchedule } from './readSchedule';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/icons/LucideIcon';
-import { Notice } from '../shared/ui/LoadState';
+import { Notice } from '@/components/Notice';
 import { SectionHead } from '../shared/ui/SectionHead';
 
 interface Props {

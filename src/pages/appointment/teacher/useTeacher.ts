@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
+import { toasts } from '@/utils/toasts';
 import { readComingMonth } from '../shared/api/comingMonth';
 import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { readSessions } from '../shared/api/readSessions';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { toasts } from '../shared/ui/toasts';
 
 interface Shown {
   courses: AppointmentCourse[];
@@ -35,7 +35,7 @@ export function useTeacher(storeId: string, teacher: string) {
       ]);
       if (signal.aborted) return;
       const error = responseOk(sessions.code) ? undefined : appointmentLoadErrorMessage();
-      if (error) toasts.loadFailed();
+      if (error) toasts.loadFailed(appointmentLoadErrorMessage());
       setShown(held => ({
         courses: responseOk(courses.code) ? listResultItems(courses.result) : held.courses,
         sessions: error ? [] : listResultItems(sessions.result),

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { MainButton } from '@/components/MainButton';
 import { Text } from '@/components/Text';
 import type { AppointmentSession, AppointmentTeacherFeedback } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
 import { BODY } from '../shared/ui/colors';
-import { MainButton } from '../shared/ui/MainButton';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { Field } from './Field';
 import { FormCard, NoRecords, RecordCard } from './parts';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { MainButton } from '@/components/MainButton';
 import { Text } from '@/components/Text';
 import type { AppointmentTeacherLeave } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { MUTED } from '../shared/ui/colors';
-import { MainButton } from '../shared/ui/MainButton';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { Field } from './Field';
 import { FormCard, NoRecords, RecordCard } from './parts';

@@ -1,6 +1,6 @@
 import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
-import { Failure } from '../shared/ui/LoadState';
+import { Failure } from '../shared/ui/Failure';
 import { FeedbackTab } from './FeedbackTab';
 import { LeaveTab } from './LeaveTab';
 import { NoRecords, RecordCard } from './parts';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { BODY, INK, MUTED } from '../shared/ui/colors';
-import { Notice } from '../shared/ui/LoadState';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { Tag } from '../shared/ui/Tag';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useWrite } from '@/components/useWrite';
+import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import { responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
 import { appointmentLeaveRange, TimeContractError } from '../shared/time/time';
-import { toasts } from '../shared/ui/toasts';
 import { FormKey } from './formKey';
 import { useDraft } from './useDraft';
 import type { Workbench } from './useWorkbench';

@@ -1,5 +1,7 @@
 import { useCallback, useState } from 'react';
+import { toasts } from '@/utils/toasts';
 import { appointmentStoreKey, storeTimeZone } from '../shared/api/contract';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { readList } from '../shared/api/readList';
 import type {
   AppointmentSession,
@@ -14,7 +16,6 @@ import { normalizeAppointmentTeacherContext, responseOk } from '../shared/api/re
 import { appointmentService } from '../shared/api/service';
 import { useBookingLoad } from '../shared/screen/useBookingLoad';
 import { appointmentUpcomingRange } from '../shared/time/time';
-import { toasts } from '../shared/ui/toasts';
 
 const DAYS = 15;
 
@@ -107,7 +108,7 @@ export function useWorkbench(requestedStoreId: string) {
     if (signal.aborted) return;
     setHeld(before => renew(before, lists));
     if (context === undefined || Object.values(lists).includes(undefined)) {
-      toasts.loadFailed();
+      toasts.loadFailed(appointmentLoadErrorMessage());
     }
     setLoading(false);
   }, [latest, requestedStoreId]);
@@ -125,7 +126,7 @@ export function useWorkbench(requestedStoreId: string) {
     const roster = await readRoster(place.storeId, id, signal);
     if (signal.aborted) return false;
     if (roster) setHeld(before => ({ ...before, roster }));
-    else toasts.loadFailed();
+    else toasts.loadFailed(appointmentLoadErrorMessage());
     setLoading(false);
     return roster !== undefined;
   };

@@ -77,7 +77,7 @@ export function BasePage({
   useEffect(() => () => installed.current.end(), []);
 
   const paddingBottom = useBottomSpace(0);
-  const refreshControl = useRefreshControl(pullDownRefresh ? onPullDownRefresh : undefined, true);
+  const refreshControl = useRefreshControl(pullDownRefresh ? onPullDownRefresh : undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
   useEffect(() => {
     void onPullDownRefresh();

@@ -1,9 +1,10 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/list/LoadFailed';
+import { LoadFailed } from '@/components/LoadFailed';
 import { useReconnect } from '@/components/useReconnect';
 import type { PageRecord } from '@/services/pageRecords';
 import { useStore } from '@/store/hooks';
+import { DarkGround } from '@/theme/look';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
 import { useLatestLoad } from '@/utils/latest';
@@ -61,7 +62,11 @@ export function DecoratedPage({ load, onPage, ...rest }: DecoratedPageProps) {
       </View>
     );
   }
-  return <BasePage ref={page} onPullDownRefresh={refresh} ListEmptyComponent={instead} {...rest} />;
+  return (
+    <DarkGround value>
+      <BasePage ref={page} onPullDownRefresh={refresh} ListEmptyComponent={instead} {...rest} />
+    </DarkGround>
+  );
 }
 
 const styles = StyleSheet.create({ failed: { paddingTop: 120 } });

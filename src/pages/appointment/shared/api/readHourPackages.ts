@@ -1,5 +1,6 @@
+import { toasts } from '@/utils/toasts';
 import { type Owner, ownerQuery } from '../screen/useMemberStore';
-import { toasts } from '../ui/toasts';
+import { appointmentLoadErrorMessage } from './errors';
 import { readList } from './readList';
 import type { HourPackage } from './records';
 import { appointmentService } from './service';
@@ -12,6 +13,6 @@ export async function readHourPackages(
   const packages = await readList(() =>
     appointmentService.hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal }),
   );
-  if (!packages && !signal.aborted) toasts.loadFailed();
+  if (!packages && !signal.aborted) toasts.loadFailed(appointmentLoadErrorMessage());
   return packages;
 }

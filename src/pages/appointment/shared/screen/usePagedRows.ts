@@ -1,9 +1,10 @@
 import { useCallback, useRef, useState } from 'react';
 import { useLatestLoad } from '@/utils/latest';
+import { toasts } from '@/utils/toasts';
 import type { AppointmentListResult, AppointmentResponse } from '../api/contract';
+import { appointmentLoadErrorMessage } from '../api/errors';
 import type { Id } from '../api/records';
 import { listResultItems, responseOk } from '../api/replies';
-import { toasts } from '../ui/toasts';
 import { type Owner, ownerQuery } from './useMemberStore';
 
 interface Loaded<Row, Filter> {
@@ -73,7 +74,7 @@ export function usePagedRows<Row extends { id?: Id }, Filter>(given: Source<Row,
       const reply = await ask(fields, { signal }).catch(() => undefined);
       if (signal.aborted) return;
       if (!reply || !responseOk(reply.code)) {
-        toasts.loadFailed();
+        toasts.loadFailed(appointmentLoadErrorMessage());
         return setLoaded(held => ({ ...held, running: undefined, failed: page === 1 }));
       }
       const received = listResultItems(reply.result);

@@ -1,5 +1,6 @@
 import type { IconName } from '@/components/icons/LucideIcon';
-import { Failure, Notice } from './LoadState';
+import { Notice } from '@/components/Notice';
+import { Failure } from './Failure';
 
 interface Props {
   icon: IconName;

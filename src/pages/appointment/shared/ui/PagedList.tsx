@@ -1,9 +1,11 @@
 import type { ComponentProps, ReactElement, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { Notice } from '@/components/Notice';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
+import { Waiting } from '@/components/Waiting';
+import { Failure } from './Failure';
 import { ListEnd } from './ListEnd';
-import { Failure, Notice, Waiting } from './LoadState';
 
 interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor'> {
   ref?: Ref<FlatList<Row>>;

@@ -1,0 +1,59 @@
+import { ScrollView } from 'react-native';
+import { lookStyles } from '@/theme/look';
+import { Press } from './Press';
+import { Text } from './Text';
+
+interface Props<Key extends string> {
+  choices: readonly { key: Key; title: string }[];
+  current: Key;
+  onChoose: (key: Key) => void;
+  /** They stand on a card or sheet, where chips of its colour would not be seen. */
+  onCard?: boolean;
+}
+
+/** A row of choices that scrolls sideways, up to the edges of what it stands in. */
+export function Chips<Key extends string>({ choices, current, onChoose, onCard = false }: Props<Key>) {
+  const styles = useStyles();
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      accessibilityRole="tablist"
+      style={styles.strip}
+      contentContainerStyle={styles.chips}
+    >
+      {choices.map(({ key, title }) => {
+        const selected = key === current;
+        return (
+          <Press
+            key={key}
+            accessibilityRole="tab"
+            accessibilityState={{ selected }}
+            hitSlop={6}
+            onPress={() => onChoose(key)}
+            style={[styles.chip, onCard && styles.soft, selected && styles.selected]}
+          >
+            <Text style={[styles.text, selected && styles.selectedText]}>{title}</Text>
+          </Press>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const useStyles = lookStyles(look => ({
+  strip: { flexGrow: 0, marginHorizontal: -16 },
+  chips: { gap: 8, paddingHorizontal: 16 },
+  chip: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+    borderRadius: 18,
+    backgroundColor: look.card,
+  },
+  soft: { backgroundColor: look.soft },
+  selected: { backgroundColor: look.chosen },
+  text: { color: look.body, fontSize: 14 },
+  selectedText: { color: look.onChosen, fontWeight: '600' },
+}));

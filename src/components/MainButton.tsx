@@ -1,0 +1,52 @@
+import { ActivityIndicator } from 'react-native';
+import { lookStyles } from '@/theme/look';
+import { Press } from './Press';
+import { Text } from './Text';
+
+interface Props {
+  label: string;
+  disabled?: boolean;
+  /** What it started is under way: it takes no presses. */
+  busy?: boolean;
+  /** Read in place of the label while busy. */
+  busyLabel?: string;
+  onPress: () => void;
+}
+
+/** The one thing to do on a screen. */
+export function MainButton({ label, disabled = false, busy = false, busyLabel = label, onPress }: Props) {
+  const styles = useStyles();
+  return (
+    <Press
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={onPress}
+      style={[styles.button, disabled && styles.disabled, busy && styles.busy]}
+      pressedStyle={styles.pressed}
+    >
+      {busy && <ActivityIndicator size="small" color="#FFFFFF" />}
+      <Text numberOfLines={1} style={[styles.label, disabled && styles.disabledLabel]}>
+        {busy ? busyLabel : label}
+      </Text>
+    </Press>
+  );
+}
+
+const useStyles = lookStyles(look => ({
+  button: {
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 25,
+    userSelect: 'none',
+    backgroundColor: look.action,
+  },
+  disabled: { backgroundColor: look.disabled },
+  busy: { opacity: 0.6 },
+  pressed: { opacity: 0.8 },
+  label: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
+  disabledLabel: { color: look.body },
+}));

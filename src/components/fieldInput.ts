@@ -1,0 +1,5 @@
+import { type ComponentType, createContext } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+
+/** What text fields are made of: a sheet has an input of its own, which lifts it above the keyboard. */
+export const FieldInput = createContext<ComponentType<TextInputProps>>(TextInput);

@@ -1,0 +1,71 @@
+import { use } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FieldInput } from '@/components/fieldInput';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { tx } from '@/i18n/tx';
+import { lookStyles, useLook } from '@/theme/look';
+
+interface Props {
+  placeholder: string;
+  value: string;
+  onChange: (text: string) => void;
+  /** The member has pressed the keyboard's search key. */
+  onSubmit?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Searches while the member types, or when they are done. */
+export function SearchBox({ placeholder, value, onChange, onSubmit, style }: Props) {
+  const styles = useStyles();
+  const { muted, faint } = useLook();
+  const Input = use(FieldInput);
+  return (
+    <View style={[styles.box, style]}>
+      <LucideIcon name="search" size={20} color={muted} strokeWidth={2} />
+      <Input
+        accessibilityLabel={tx(placeholder)}
+        placeholder={tx(placeholder)}
+        placeholderTextColor={faint}
+        underlineColorAndroid="transparent"
+        value={value}
+        onChangeText={onChange}
+        onSubmitEditing={event => onSubmit?.(event.nativeEvent.text)}
+        returnKeyType="search"
+        enterKeyHint="search"
+        clearButtonMode="never"
+        autoCorrect={false}
+        autoCapitalize="none"
+        style={styles.input}
+      />
+      {value !== '' && (
+        <Press accessibilityLabel={tx('清空')} hitSlop={14} onPress={() => onChange('')}>
+          <LucideIcon name="close" size={16} color={muted} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const useStyles = lookStyles(look => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: look.soft,
+  },
+  // Smaller text makes browsers on phones zoom in, and they frame the field though the box does.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 24,
+    padding: 0,
+    color: look.ink,
+    fontSize: 16,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+}));

@@ -1,0 +1,1 @@
+export { default as Portal } from '@ant-design/react-native/es/portal';

@@ -1,0 +1,65 @@
+import { Dimensions, Keyboard, type TextStyle, type ViewStyle } from 'react-native';
+import { tx } from '@/i18n/tx';
+
+/** The look of every toast of the app. */
+export const toastStyles: { innerContainer: ViewStyle; content: TextStyle } = {
+  innerContainer: { maxWidth: Dimensions.get('window').width * 0.7 },
+  content: { textAlign: 'center' },
+};
+
+let place = Promise.resolve();
+let open: () => void = () => undefined;
+
+/** While the app starts there is no place for toasts yet: they wait for `releaseToasts`. */
+export function holdToasts(): void {
+  place = new Promise(done => {
+    open = done;
+  });
+}
+
+export const releaseToasts = () => open();
+
+// Loaded with the first toast: the models stand on this module, and the start does without the kit's toast.
+const kit = () => place.then(() => import('@ant-design/react-native/es/toast')).then(kit => kit.default);
+
+export type ToastKind = 'info' | 'success' | 'fail';
+
+/** Shows a short message in place of the one before. The screen stays usable below it. */
+export function say(kind: ToastKind, text: string, seconds: number): void {
+  const options = {
+    content: tx(text),
+    duration: seconds,
+    mask: false,
+    stackable: false,
+    styles: toastStyles,
+    // Low on the screen it hides nothing that it speaks of.
+    position: Keyboard.isVisible() ? 'top' : 'bottom',
+  } as const;
+  void kit().then(toast => toast[kind](options));
+}
+
+const SECONDS = 2;
+const UNTIL_CLEARED = 60_000;
+
+/** The success that is in view. */
+let done = { text: '', until: 0 };
+
+/** The app's short messages. Each takes the place of the one before. */
+export const toasts = {
+  info: (text: string) => say('info', text, SECONDS),
+  fail: (text: string) => say('fail', text, SECONDS),
+  success(text: string): void {
+    done = { text, until: Date.now() + SECONDS * 1000 };
+    say('success', text, SECONDS);
+  },
+  /** Covers the screen while a write runs, until the next message or `clear`. */
+  busy(text: string): void {
+    const options = { content: tx(text), duration: UNTIL_CLEARED, stackable: false, styles: toastStyles };
+    void kit().then(toast => toast.loading(options));
+  },
+  /** The load that follows a write must not read as if the write had failed. */
+  loadFailed(reason: string): void {
+    toasts.info(Date.now() < done.until ? `${tx(done.text)}，${tx('页面暂未更新')}` : reason);
+  },
+  clear: () => void kit().then(toast => toast.removeAll()),
+};
