@@ -1,34 +1,12 @@
-import type { ComponentProps, ComponentRef } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
-import { txOptional } from '@/i18n/tx';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { TextBox } from '@/components/form/TextBox';
 
-export type InputHandle = ComponentRef<typeof TextInput>;
-
-/** The bare text field of the account forms. */
-export const Input = ({
-  placeholder = '',
-  placeholderTextColor = '#9E9E9E',
-  style,
-  ...rest
-}: ComponentProps<typeof TextInput>) => (
-  <TextInput
-    {...rest}
-    placeholder={txOptional(placeholder)}
-    placeholderTextColor={placeholderTextColor}
-    style={[styles.input, style]}
-  />
+/** The text field of the account forms. */
+export const Input = ({ style, ...rest }: ComponentProps<typeof TextBox>) => (
+  <TextBox placeholder="" placeholderTextColor="#9E9E9E" {...rest} style={[styles.input, style]} />
 );
 
 const styles = StyleSheet.create({
-  input: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 12,
-    fontSize: 16,
-    lineHeight: 18,
-    fontWeight: '500',
-    color: '#000000',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { marginVertical: 0, fontSize: 16, lineHeight: 18, fontWeight: '500', color: '#000000' },
 });

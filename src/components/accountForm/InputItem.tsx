@@ -1,22 +1,17 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
-import { FormRow, type FormRowProps } from './FormRow';
-import { Input, type InputHandle } from './Input';
-
-export interface FocusHandle {
-  /** Shows the row as focused without touching the field. */
-  setFocus(focused: boolean): void;
-}
+import type { TextBoxHandle } from '@/components/form/TextBox';
+import { type FocusHandle, FormItem, type FormItemProps } from './FormItem';
+import { Input } from './Input';
 
 interface InputItemHandle extends FocusHandle {
   focus(): void;
 }
 
 interface InputItemProps
-  extends FormRowProps,
-    Omit<TextInputProps, 'value' | 'style' | 'onChange' | 'onChangeText' | 'onBlur'> {
+  extends Omit<FormItemProps, 'ref' | 'children'>,
+    Omit<TextInputProps, 'value' | 'style' | 'onChange' | 'onChangeText' | 'onBlur' | 'children'> {
   ref?: Ref<InputItemHandle>;
-  value?: string;
   onChangeText?: (text: string) => void;
   /** Called after `onChangeText`, with the same text. */
   onChange?: (text: string) => void;
@@ -37,44 +32,29 @@ export function InputItem({
   format,
   disabled = false,
   inputStyle,
-  type,
-  addonBefore,
-  addonAfter,
-  inputAfter,
-  useValidate,
-  validate,
-  validateMessage,
-  style,
-  errorWrapStyle,
-  focusStyle,
-  wrapperStyle,
-  ...field
+  ...props
 }: InputItemProps) {
-  const input = useRef<InputHandle>(null);
+  const { type, addonBefore, addonAfter, inputAfter, useValidate, validate, validateMessage, ...more } =
+    props;
+  const { style, errorWrapStyle, focusStyle, wrapperStyle, ...field } = more;
+  const row = useRef<FocusHandle>(null);
+  const input = useRef<TextBoxHandle>(null);
   const [text, setText] = useState(value ?? '');
   const [seen, setSeen] = useState(value);
-  const [focused, setFocus] = useState(false);
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), setFocus }), []);
+  const setFocus = (focused: boolean) => row.current?.setFocus(focused);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), setFocus }));
 
   if (seen !== value) {
     setSeen(value);
     setText(value ?? '');
   }
-  const row = {
-    type,
-    addonBefore,
-    addonAfter,
-    inputAfter,
-    useValidate,
-    validate,
-    validateMessage,
-    style,
-    errorWrapStyle,
-    focusStyle,
-    wrapperStyle,
-  };
   return (
-    <FormRow {...row} filled={text !== ''} focused={focused}>
+    <FormItem
+      {...{ type, addonBefore, addonAfter, inputAfter, useValidate, validate, validateMessage }}
+      {...{ style, errorWrapStyle, focusStyle, wrapperStyle }}
+      ref={row}
+      value={text}
+    >
       <Input
         editable={!disabled}
         {...field}
@@ -95,6 +75,6 @@ export function InputItem({
           onBlur?.();
         }}
       />
-    </FormRow>
+    </FormItem>
   );
 }

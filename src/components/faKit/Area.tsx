@@ -1,7 +1,7 @@
+import { Chosen } from '@/components/form/Chosen';
 import { tx } from '@/i18n/tx';
 import { Picker } from '@/ui';
 import type { AreaOption } from '@/utils/areaOptions';
-import { ChoiceRow } from './ChoiceRow';
 
 export type RegionValue = AreaOption['value'];
 
@@ -34,7 +34,7 @@ export function Area({
       value={value}
       onOk={chosen => onChange?.({ value: chosen })}
     >
-      {({ toggle }) => <ChoiceRow chosen={areaNames} placeholder={placeholder} onPress={toggle} />}
+      {({ toggle }) => <Chosen chosen={areaNames} placeholder={placeholder} onPress={toggle} />}
     </Picker>
   );
 }

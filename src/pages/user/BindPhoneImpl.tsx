@@ -1,32 +1,30 @@
 import { useState } from 'react';
-import { type Control, type RegisterOptions, useController, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { CountdownButton } from '@/components/accountForm/CountdownButton';
 import { codeRequest } from '@/components/accountForm/codeRequest';
 import { useSubmit } from '@/components/accountForm/useSubmit';
+import { PhoneAreaRow } from '@/components/form/choiceRows';
+import { CodeRow, PasswordRow, PhoneRow } from '@/components/form/textRows';
+import { useRow } from '@/components/form/useRow';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
-import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
-import { DEFAULT_PHONE_AREA, toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
+import { DEFAULT_PHONE_AREA } from '@/components/phoneArea/phoneArea';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useCloseWhen } from '@/components/useCloseWhen';
+import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 import type { BindPhoneRequest } from '@/services/user';
-import { verifyCodeService } from '@/services/verifyCode';
 import { useDispatch, useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { fa } from '@/utils/fa';
-import { InputItem } from './bindPhone/InputItem';
-import { Row } from './bindPhone/Row';
 
 export const screenProps = { options: standardOptions('绑定手机') };
 
 const empty: BindPhoneRequest = { area: DEFAULT_PHONE_AREA, phone: '', verify_code: '', password: '' };
 
-const rules: Record<keyof BindPhoneRequest, RegisterOptions<BindPhoneRequest>> = {
+const rules = {
   area: { required: '请选择国家/地区' },
   phone: { required: '请输入手机号' },
   verify_code: { required: '请输入验证码' },
@@ -51,10 +49,10 @@ export default function BindPhoneImpl() {
     },
   });
   const { control, getValues, setFocus } = form;
-  const area = useRow(control, 'area');
-  const phone = useRow(control, 'phone');
-  const code = useRow(control, 'verify_code');
-  const password = useRow(control, 'password');
+  const area = useRow(control, 'area', rules.area);
+  const phone = useRow(control, 'phone', rules.phone);
+  const code = useRow(control, 'verify_code', rules.verify_code);
+  const password = useRow(control, 'password', rules.password);
 
   return (
     <ScreenFrame
@@ -71,62 +69,27 @@ export default function BindPhoneImpl() {
         <Text style={styles.subtitle}>绑定后可使用手机号登录</Text>
       </View>
       <View style={styles.card}>
-        <Row icon="earth" message={area.message}>
-          <PhoneAreaSelect
-            data={toPhoneAreaPickerData(areas, tx)}
-            value={area.value}
-            onChange={([chosen]) => chosen && area.onChangeText(chosen)}
-            placeholder="请选择国家/地区"
-            textColor="#FFFFFF"
-          />
-        </Row>
-        <InputItem
-          {...phone}
-          icon="phone"
-          placeholder="手机号"
-          keyboardType="phone-pad"
-          autoComplete="tel"
-          textContentType="telephoneNumber"
-          maxLength={11}
-          onSubmitEditing={() => setFocus('verify_code')}
-        />
-        <InputItem
+        <PhoneAreaRow {...area} areas={areas} />
+        <PhoneRow {...phone} maxLength={11} onSubmitEditing={() => setFocus('verify_code')} />
+        <CodeRow
           {...code}
-          icon="message1"
-          placeholder="短信验证码"
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          textContentType="oneTimeCode"
           maxLength={6}
           onSubmitEditing={() => setFocus('password')}
-          right={
-            <CountdownButton
-              service={verifyCodeService.add}
-              getParams={() => codeRequest('bind_phone', getValues('phone'), areas, getValues('area'))}
-              textStyle={styles.sendCode}
-            />
-          }
+          getParams={() => codeRequest('bind_phone', getValues('phone'), areas, getValues('area'))}
+          sendColor={colors.white}
         />
-        <InputItem
+        <PasswordRow
           {...password}
-          icon="lock"
+          fresh
           placeholder="设置密码"
-          autoComplete="new-password"
-          textContentType="newPassword"
-          secure={masked}
-          onToggleSecure={() => setMasked(!masked)}
+          masked={masked}
+          onToggleMask={() => setMasked(!masked)}
           returnKeyType="go"
           onSubmitEditing={submit}
         />
       </View>
     </ScreenFrame>
   );
-}
-
-function useRow(control: Control<BindPhoneRequest>, name: keyof BindPhoneRequest) {
-  const { field, fieldState } = useController({ control, name, rules: rules[name] });
-  const { ref, value, onChange: onChangeText, onBlur } = field;
-  return { ref, value, onChangeText, onBlur, message: fieldState.error?.message };
 }
 
 const styles = StyleSheet.create({
@@ -143,5 +106,4 @@ const styles = StyleSheet.create({
   title: { marginTop: 16, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
   subtitle: { marginTop: 6, color: 'rgba(255,255,255,0.6)', fontSize: 14 },
   card: { gap: 12, padding: 16, borderRadius: 20, backgroundColor: cardBackgroundColor },
-  sendCode: { color: '#FFFFFF', fontSize: 14 },
 });

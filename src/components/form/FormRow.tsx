@@ -1,0 +1,100 @@
+import { type ReactNode, use } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { DarkGround } from '@/theme/look';
+
+export interface RowProps {
+  icon?: IconName;
+  title?: string;
+  /** A smaller line under the title. */
+  desc?: string;
+  /** What is wrong with the value. */
+  message?: string;
+  /** At the end of the row. */
+  after?: ReactNode;
+  /** Drawn below the row. */
+  below?: ReactNode;
+}
+
+interface Props extends RowProps {
+  /** In place of the icon. */
+  before?: ReactNode;
+  areaStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<ViewStyle>;
+  controlStyle?: StyleProp<ViewStyle>;
+  /** The control. */
+  children?: ReactNode;
+}
+
+/** The row of every form: a line of a white list on light ground, a rounded box on dark. `rows.tsx` has its kinds. */
+export function FormRow(props: Props) {
+  const { icon, before, title, desc, message, after, below, children } = props;
+  const ground = use(DarkGround) ? dark : light;
+  const labelled = !!title || !!desc;
+  return (
+    <View style={[ground.area, props.areaStyle]}>
+      <View style={[ground.box, !!message && ground.wrong, props.style]}>
+        {(labelled || !!icon || !!before || !!after || !!children) && (
+          <View style={ground.row}>
+            {before}
+            {icon && <LucideIcon name={icon} size={20} color={ground.icon.color} style={ground.icon} />}
+            {labelled && (
+              <View style={[styles.label, props.labelStyle]}>
+                {!!title && <Text style={ground.title}>{title}</Text>}
+                {!!desc && <Text style={styles.desc}>{desc}</Text>}
+              </View>
+            )}
+            <View style={[styles.control, props.controlStyle]}>{children}</View>
+            {after}
+          </View>
+        )}
+        {below}
+      </View>
+      {!!message && (
+        <Text accessibilityLiveRegion="polite" style={styles.message}>
+          {message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { width: 120 },
+  desc: { marginTop: 5, fontSize: 10, color: colors.faint },
+  control: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  message: { marginTop: 6, color: colors.error, fontSize: 12, lineHeight: 16 },
+});
+
+const light = StyleSheet.create({
+  area: {
+    padding: 15,
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.page,
+  },
+  box: {},
+  row: { flexDirection: 'row', alignItems: 'center' },
+  wrong: {},
+  icon: { marginRight: 12, color: colors.faint },
+  title: { fontSize: 15, lineHeight: 20, color: colors.second },
+});
+
+const dark = StyleSheet.create({
+  area: {},
+  box: {
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    // Keeps the text in its place when the border of a wrong row shows.
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: colors.nightField,
+  },
+  row: { minHeight: 50, flexDirection: 'row', alignItems: 'center' },
+  wrong: { borderColor: colors.error },
+  icon: { marginRight: 12, color: colors.nightSecond },
+  title: { fontSize: 15, lineHeight: 20, color: colors.nightSecond },
+});

@@ -1,0 +1,39 @@
+import { type ComponentProps, type ComponentRef, use } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { colors } from '@/config/colors';
+import { txOptional } from '@/i18n/tx';
+import { DarkGround } from '@/theme/look';
+
+export type TextBoxHandle = ComponentRef<typeof TextInput>;
+
+/** The bare text field of a row. */
+export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof TextInput>) {
+  const dark = use(DarkGround);
+  return (
+    <TextInput
+      accessibilityLabel={txOptional(placeholder)}
+      placeholderTextColor={dark ? colors.nightHint : colors.hint}
+      underlineColorAndroid="transparent"
+      {...rest}
+      placeholder={txOptional(placeholder)}
+      style={[styles.text, dark && styles.dark, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    flex: 1,
+    minWidth: 0,
+    // As high as a finger needs, in a row of its text's height.
+    marginVertical: -12,
+    paddingVertical: 12,
+    paddingHorizontal: 0,
+    fontSize: 15,
+    lineHeight: 20,
+    color: colors.text,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  dark: { fontSize: 16, color: colors.white },
+});

@@ -1,0 +1,74 @@
+import { use } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/config/colors';
+import { txOptional } from '@/i18n/tx';
+import { DarkGround } from '@/theme/look';
+import { TextareaItem } from '@/ui';
+import { FormRow, type RowProps } from './FormRow';
+
+export interface TextareaRowProps extends RowProps {
+  value?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  autoFocus?: boolean;
+  maxLength?: number;
+  rows?: number;
+  onChange?: (text: string) => void;
+  onFocus?: (text?: string) => void;
+  onBlur?: (text?: string) => void;
+}
+
+/** Several lines below the row, with how many characters they have. */
+export function TextareaRow({
+  value = '',
+  placeholder,
+  disabled = false,
+  maxLength = 140,
+  rows = 1,
+  onChange,
+  autoFocus,
+  onFocus,
+  onBlur,
+  ...row
+}: TextareaRowProps) {
+  const dark = use(DarkGround);
+  return (
+    <FormRow
+      {...row}
+      below={
+        <TextareaItem
+          accessibilityLabel={txOptional(row.title ?? placeholder)}
+          last
+          rows={rows}
+          count={maxLength}
+          editable={!disabled}
+          autoFocus={autoFocus}
+          value={value}
+          placeholder={txOptional(placeholder)}
+          placeholderTextColor={dark ? colors.nightHint : colors.hint}
+          onChange={text => onChange?.(text ?? '')}
+          onFocus={onFocus}
+          onBlur={onBlur}
+          style={[styles.text, dark && styles.dark]}
+          styles={counter}
+        />
+      }
+    />
+  );
+}
+
+const counter = { count: { right: 0 }, countText: { fontSize: 12, color: colors.faint } };
+
+const styles = StyleSheet.create({
+  text: {
+    marginTop: 10,
+    paddingHorizontal: 0,
+    fontSize: 15,
+    lineHeight: 20,
+    color: colors.text,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  dark: { marginTop: 0, color: colors.white, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,91 @@
+import type { ReactNode, Ref } from 'react';
+import type { TextInputProps } from 'react-native';
+import { CountdownButton } from '@/components/accountForm/CountdownButton';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { colors } from '@/config/colors';
+import { tx, txOptional } from '@/i18n/tx';
+import { type VerifyCodeRequest, verifyCodeService } from '@/services/verifyCode';
+import { FormRow, type RowProps } from './FormRow';
+import { TextBox, type TextBoxHandle } from './TextBox';
+
+export interface TextRowProps
+  extends RowProps,
+    Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style' | 'children'> {
+  ref?: Ref<TextBoxHandle>;
+  value?: string;
+  onChange?: (text: string) => void;
+}
+
+export const TextRow = ({ icon, title, desc, message, after, below, onChange, ...input }: TextRowProps) => (
+  <FormRow icon={icon} title={title} desc={desc} message={message} after={after} below={below}>
+    <TextBox accessibilityLabel={txOptional(title ?? input.placeholder)} {...input} onChangeText={onChange} />
+  </FormRow>
+);
+
+/** For what is no prose: letters stay as they are typed. */
+const EXACT = { maxLength: 64, autoCapitalize: 'none', autoCorrect: false } as const;
+
+export const PhoneRow = (props: TextRowProps) => (
+  <TextRow
+    {...EXACT}
+    icon="phone"
+    placeholder="手机号"
+    keyboardType="phone-pad"
+    autoComplete="tel"
+    textContentType="telephoneNumber"
+    {...props}
+  />
+);
+
+interface PasswordRowProps extends TextRowProps {
+  /** One that is being chosen, not the present one. */
+  fresh?: boolean;
+  masked: boolean;
+  /** Draws the eye that shows and hides the password. */
+  onToggleMask?: () => void;
+}
+
+export const PasswordRow = ({ fresh = false, masked, onToggleMask, ...props }: PasswordRowProps) => (
+  <TextRow
+    {...EXACT}
+    icon="lock"
+    placeholder="密码"
+    autoComplete={fresh ? 'new-password' : 'current-password'}
+    textContentType={fresh ? 'newPassword' : 'password'}
+    secureTextEntry={masked}
+    after={onToggleMask && <Eye masked={masked} onPress={onToggleMask} />}
+    {...props}
+  />
+);
+
+const Eye = ({ masked, onPress }: { masked: boolean; onPress: () => void }) => (
+  <Press repeats accessibilityLabel={tx(masked ? '显示密码' : '隐藏密码')} hitSlop={12} onPress={onPress}>
+    <LucideIcon name={masked ? 'eye-off' : 'eye'} size={20} color={colors.faint} />
+  </Press>
+);
+
+interface CodeRowProps extends TextRowProps {
+  /** Called at each press of the button that has a code sent. */
+  getParams: () => VerifyCodeRequest;
+  sendColor?: string;
+}
+
+export const CodeRow = ({ getParams, sendColor = colors.brand, ...props }: CodeRowProps): ReactNode => (
+  <TextRow
+    {...EXACT}
+    icon="message1"
+    placeholder="短信验证码"
+    keyboardType="number-pad"
+    autoComplete="one-time-code"
+    textContentType="oneTimeCode"
+    after={
+      <CountdownButton
+        service={verifyCodeService.add}
+        getParams={getParams}
+        textStyle={{ color: sendColor, fontSize: 15, fontWeight: '600' }}
+      />
+    }
+    {...props}
+  />
+);
