@@ -6,21 +6,23 @@ import {
 import { keyValue } from '@/platform/keyValue';
 import { splash } from '@/platform/splash';
 import { emptyList } from '@/store/held';
-import { createModel, createSlice } from '@/store/model';
+import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 
 /** How long a slow connection may keep the member from the first screen, in milliseconds. */
 const LONGEST_WAIT = 1500;
 
-const slice = createSlice('app', {
-  init: emptyList(),
-  /** The current agreement has been accepted. */
-  agreement: false,
-  /** The stored agreement has been read. */
-  agreementResolved: false,
-  /** The start has ended: who is signed in is known. */
-  inited: false,
-});
+const slice = forEveryone(
+  createSlice('app', {
+    init: emptyList(),
+    /** The current agreement has been accepted. */
+    agreement: false,
+    /** The stored agreement has been read. */
+    agreementResolved: false,
+    /** The start has ended: who is signed in is known. */
+    inited: false,
+  }),
+);
 
 type Ops = EffectOps<typeof slice>;
 

@@ -1,10 +1,10 @@
 import { areaService, type Region } from '@/services/area';
 import { emptyInfo } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 
-const slice = createSlice('area', { list: [] as Region[], info: emptyInfo<unknown>() });
+const slice = forEveryone(createSlice('area', { list: [] as Region[], info: emptyInfo<unknown>() }));
 
 export const area = createModel(slice, {
   ...plainEffects(areaService, 'info'),

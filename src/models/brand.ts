@@ -1,9 +1,9 @@
 import { brandService } from '@/services/catalogue';
 import type { BrandRecord } from '@/services/goods';
 import { emptyInfo } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 
 export const brand = createModel(
-  createSlice('brand', { info: emptyInfo<BrandRecord>() }),
+  forEveryone(createSlice('brand', { info: emptyInfo<BrandRecord>() })),
   plainEffects(brandService, 'info'),
 );

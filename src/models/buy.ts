@@ -1,6 +1,7 @@
 import { buyService, type OrderCalculation, type OrderPayment, type PayReply } from '@/services/buy';
 import { emptyInfo, emptyReply, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
+import { moneyEffect } from './shared/moneyEffect';
 
 export const buy = createModel(
   createSlice('buy', {
@@ -9,5 +10,9 @@ export const buy = createModel(
     create: emptyReply<OrderPayment>(),
     pay: emptyReply<PayReply>(),
   }),
-  plainEffects(buyService, 'calculate', 'create', 'info', 'pay'),
+  {
+    ...plainEffects(buyService, 'calculate', 'info'),
+    create: moneyEffect(buyService.create, 'create'),
+    pay: moneyEffect(buyService.pay, 'pay'),
+  },
 );

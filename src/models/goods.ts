@@ -60,7 +60,7 @@ async function maxDiscount(goodsId: number, points: number): Promise<number> {
   return succeeded(discount) ? Number(discount.result.price) + points / COINS_A_YUAN : 0;
 }
 
-async function fill(bundle: GoodsDetailBundle, id: number, { select }: Ops): Promise<void> {
+async function fill(bundle: GoodsDetailBundle, id: number, { put, select }: Ops): Promise<void> {
   const skus = await goodsService.skuList({ id });
   if (!succeeded(skus)) return;
   bundle.goodsReponse = await loadGoods(id, Goods.getDefaultSku(skus.result.sku).item);
@@ -75,8 +75,11 @@ async function fill(bundle: GoodsDetailBundle, id: number, { select }: Ops): Pro
       bundle.brandListResponse = await goodsService.list({ brand_ids: [goods.brand.id], rows: 6 });
     },
     async () => {
-      const { login, assetsInfo } = select(state => state.user);
-      if (login) bundle.maxDiscountPrice = await maxDiscount(goods.id, Number(assetsInfo.points) || 0);
+      const { login, hasMemberCard } = select(state => state.user);
+      if (!login) return;
+      if (hasMemberCard === undefined) await put.resolve({ type: 'user/assetsInfo' });
+      const points = Number(select(state => state.user.assetsInfo.points)) || 0;
+      bundle.maxDiscountPrice = await maxDiscount(goods.id, points);
     },
     async () => {
       bundle.evaluateListResponse = await goodsService.evaluateList({ goods_id: goods.id, rows: 3 });

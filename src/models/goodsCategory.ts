@@ -1,11 +1,13 @@
 import { type GoodsCategoryRecord, goodsCategoryService } from '@/services/catalogue';
 import { emptyInfo, emptyList } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 
 export const goodsCategory = createModel(
-  createSlice('goodsCategory', {
-    list: emptyList<GoodsCategoryRecord>(),
-    info: emptyInfo<GoodsCategoryRecord>(),
-  }),
+  forEveryone(
+    createSlice('goodsCategory', {
+      list: emptyList<GoodsCategoryRecord>(),
+      info: emptyInfo<GoodsCategoryRecord>(),
+    }),
+  ),
   plainEffects(goodsCategoryService, 'list', 'info'),
 );

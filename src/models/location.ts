@@ -1,5 +1,5 @@
 import { DEFAULT_POSITION, type LocationRecord, locationService } from '@/services/location';
-import { createModel, createSlice } from '@/store/model';
+import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { readStored } from '@/utils/changeStored';
 import { storage } from '@/utils/storage';
@@ -8,9 +8,11 @@ const KEY = 'location';
 
 const initial = { ...DEFAULT_POSITION, gpsCurrent: null as LocationRecord | null };
 
-const slice = createSlice('location', initial, {
-  _set: (state: typeof initial, place: Partial<LocationRecord>) => ({ ...state, ...place }),
-});
+const slice = forEveryone(
+  createSlice('location', initial, {
+    _set: (state: typeof initial, place: Partial<LocationRecord>) => ({ ...state, ...place }),
+  }),
+);
 
 type Ops = EffectOps<typeof slice>;
 

@@ -9,13 +9,13 @@ import { emptyList, emptyResult } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
-import { sameMember } from './shared/sameMember';
 
 export const createMemberCardInitialState = () => ({
   list: emptyList<MemberCardRecord>(),
   info: emptyResult<MemberCardRecord>(),
   courseList: emptyList<Record<string, unknown>>(),
-  myCard: null as UserCardRecord | null,
+  /** Null when the member holds none; undefined while that is not known. */
+  myCard: undefined as UserCardRecord | null | undefined,
   myCardInfo: emptyResult(),
   userCardInfo: emptyResult<UserCardInfo>(),
   orderList: emptyList<CardOrder>(),
@@ -45,11 +45,10 @@ export const memberCard = createModel(slice, {
       payload,
       callback,
     }: EffectAction<{ member_card_id?: number | string } | undefined, ApiResponse<UserCardRecord | null>>,
-    { put, select }: EffectOps<typeof slice>,
+    { put }: EffectOps<typeof slice>,
   ): Promise<void> {
-    const stillSignedIn = sameMember(select);
     const reply = await memberCardService.myCard(payload);
-    if (stillSignedIn()) put({ type: '_myCard', payload: succeeded(reply) ? reply.result : null });
+    put({ type: '_myCard', payload: succeeded(reply) ? reply.result : undefined });
     callback?.(reply);
   },
 });

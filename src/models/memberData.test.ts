@@ -59,7 +59,7 @@ test('membership cards: no old card after a failed refresh, a fresh slice after 
   expect(getState().memberCard.myCard).toBe(held);
   load.mockResolvedValueOnce(offline);
   await dispatch({ type: 'memberCard/myCard' });
-  expect(getState().memberCard.myCard).toBeNull();
+  expect(getState().memberCard.myCard).toBeUndefined();
   await dispatch({ type: 'memberCard/list' });
   await dispatch({ type: 'memberCard/reset' });
   expect(getState().memberCard).toEqual(createMemberCardInitialState());

@@ -6,7 +6,7 @@ import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 
 const noMessage = () => ({ create_time: 0, body: { title: '', description: '', img: '', action: {} } });
 
-export const nothingUnread: UnreadStatistics = {
+const nothingUnread: UnreadStatistics = {
   1: { unread_number: 0 },
   2: { unread_number: 0 },
   3: { unread_number: 0 },

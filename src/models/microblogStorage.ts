@@ -1,19 +1,21 @@
 import type { MicroblogNote } from '@/services/notes';
-import { createModel, createSlice } from '@/store/model';
+import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction } from '@/store/types';
 import { addNotes, changeNotes, type NoteCache, noteEvents, readNotes } from './shared/noteCache';
 
 type NoteId = number | string;
 type NoteChange = Partial<Omit<MicroblogNote, 'id'>> & { id?: NoteId };
 
-const slice = createSlice('microblogStorage', {
-  list: {},
-  get: null,
-  byIds: [],
-  del: null,
-  add: null,
-  edit: null,
-});
+const slice = forEveryone(
+  createSlice('microblogStorage', {
+    list: {},
+    get: null,
+    byIds: [],
+    del: null,
+    add: null,
+    edit: null,
+  }),
+);
 
 /** The phone's copy of the community's notes. It lives in the device's store, not in this slice. */
 export const microblogStorage = createModel(slice, {

@@ -1,17 +1,19 @@
 import { type MarketingModalRecord, MODAL_SIGN, type ModalRow, modalService } from '@/services/modal';
 import type { PageLink } from '@/services/pageRecords';
-import type { Held } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { type Held, resultOf } from '@/store/held';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { succeeded } from '@/utils/apiResponse';
 import { windowWidth } from '@/utils/windowSize';
 
-const slice = createSlice('modal', {
-  list: [] as ModalRow[],
-  show: false,
-  info: { result: { info: { visible: 0 } } } as Held<MarketingModalRecord, { info: { visible: number } }>,
-  sign10001: null,
-});
+const slice = forEveryone(
+  createSlice('modal', {
+    list: [] as ModalRow[],
+    show: false,
+    info: { result: { info: { visible: 0 } } } as Held<MarketingModalRecord, { info: { visible: number } }>,
+    sign10001: null,
+  }),
+);
 
 interface Popup {
   img: string;
@@ -38,7 +40,7 @@ export const modal = createModel(slice, {
     if (!Array.isArray(rows) || rows.length === 0) return;
     const login = select(state => state.user.login);
     await put.resolve({ type: 'order/stateNum' });
-    const completed = select(state => state.order.stateNum.result?.state_success);
+    const completed = resultOf(select(state => state.order.stateNum))?.state_success;
     const due = (row: ModalRow) =>
       String(row.sign) === String(MODAL_SIGN.HOME) && row.state === 1 && (!login || Boolean(completed));
     const row = rows.findLast(due);

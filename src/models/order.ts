@@ -7,6 +7,7 @@ import {
 } from '@/services/order';
 import { emptyInfo, emptyList, emptyReply, type Held, type PagedList } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
+import { moneyEffect } from './shared/moneyEffect';
 
 const noOrders: OrderStateCounts = {
   state_new: 0,
@@ -30,16 +31,18 @@ export const order = createModel(
     goodsList: emptyReply(),
     goodsInfo: emptyInfo<OrderGoodsInfo>(),
   }),
-  plainEffects(
-    orderService,
-    'stateNum',
-    'list',
-    'info',
-    'cancel',
-    'confirmReceipt',
-    'deliverInfo',
-    'logistics',
-    'goodsList',
-    'goodsInfo',
-  ),
+  {
+    ...plainEffects(
+      orderService,
+      'stateNum',
+      'list',
+      'info',
+      'confirmReceipt',
+      'deliverInfo',
+      'logistics',
+      'goodsList',
+      'goodsInfo',
+    ),
+    cancel: moneyEffect(orderService.cancel, 'cancel'),
+  },
 );

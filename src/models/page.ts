@@ -1,7 +1,7 @@
 import { pageService } from '@/services/page';
 import type { PageRecord } from '@/services/pageRecords';
 import type { Held } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 
 type EmptyPage = { info: Pick<PageRecord, 'body' | 'background_color'> };
 
@@ -10,6 +10,6 @@ const emptyPage = (): Held<PageRecord, EmptyPage> => ({
 });
 
 export const page = createModel(
-  createSlice('page', { portal: emptyPage(), info: emptyPage(), extra: emptyPage() }),
+  forEveryone(createSlice('page', { portal: emptyPage(), info: emptyPage(), extra: emptyPage() })),
   plainEffects(pageService, 'portal', 'info', 'extra'),
 );

@@ -7,6 +7,7 @@ import {
 } from '@/services/pointsExchange';
 import { emptyInfo, emptyList, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
+import { moneyEffect } from './shared/moneyEffect';
 
 export const pointsExchange = createModel(
   createSlice('pointsExchange', {
@@ -17,5 +18,8 @@ export const pointsExchange = createModel(
     create: emptyInfo<OrderPayment>(),
     buyNum: { result: { buy_num: 0 } } as Held<{ buy_num: number }>,
   }),
-  plainEffects(pointsExchangeService, 'list', 'info', 'skuInfo', 'calculate', 'create', 'buyNum'),
+  {
+    ...plainEffects(pointsExchangeService, 'list', 'info', 'skuInfo', 'calculate', 'buyNum'),
+    create: moneyEffect(pointsExchangeService.create, 'create'),
+  },
 );

@@ -1,4 +1,4 @@
-import { createModel, createSlice } from '@/store/model';
+import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { changeStored, readStored } from '@/utils/changeStored';
@@ -13,11 +13,13 @@ export interface SearchEntry {
 type Reply<Result> = Partial<ApiResponse<Result>>;
 type History = { list: SearchEntry[] | null };
 
-const slice = createSlice('search', {
-  list: { result: { list: [] } } as Reply<History>,
-  add: { result: {} } as Reply<object>,
-  clear: { result: {} } as Reply<object>,
-});
+const slice = forEveryone(
+  createSlice('search', {
+    list: { result: { list: [] } } as Reply<History>,
+    add: { result: {} } as Reply<object>,
+    clear: { result: {} } as Reply<object>,
+  }),
+);
 
 type Ops = EffectOps<typeof slice>;
 

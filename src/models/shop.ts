@@ -1,8 +1,8 @@
 import { shopService } from '@/services/catalogue';
 import { emptyInfo } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 
 export const shop = createModel(
-  createSlice('shop', { info: emptyInfo<{ goods_category_style: number }>() }),
+  forEveryone(createSlice('shop', { info: emptyInfo<{ goods_category_style: number }>() })),
   plainEffects(shopService, 'info'),
 );

@@ -1,11 +1,13 @@
 import { type SupplierRecord, supplierService } from '@/services/catalogue';
 import { emptyList, type Held } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 
 export const supplier = createModel(
-  createSlice('supplier', {
-    list: emptyList<SupplierRecord>(),
-    info: { result: { info: null } } as Held<SupplierRecord, { info: null }>,
-  }),
+  forEveryone(
+    createSlice('supplier', {
+      list: emptyList<SupplierRecord>(),
+      info: { result: { info: null } } as Held<SupplierRecord, { info: null }>,
+    }),
+  ),
   plainEffects(supplierService, 'list', 'info'),
 );

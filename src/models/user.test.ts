@@ -1,13 +1,14 @@
 import { keyValue } from '@/platform/keyValue';
 import { ensureAppStore } from '@/store/appStore';
 import { playback } from '@/store/playback';
+import { registry } from '@/store/registry';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { post } from '@/utils/service';
 import { control } from '../../studio/control';
 import { normalizeAccountDestroyResponse } from './user';
 
 const studio = process.env.STUDIO_WORLD ?? '';
-const { dispatch, getState, subscribe } = ensureAppStore();
+const { dispatch, getState } = ensureAppStore();
 const user = () => getState().user;
 
 const SAMPLE = { type: 'phone_password', phone_country_code: '86', username: '13800000000' } as const;
@@ -90,18 +91,54 @@ test('a member who starts without a network is still who they were', async () =>
   expect([user().login, user().self.profile.nickname, user().isBindPhone]).toEqual([true, '林小舞', true]);
 });
 
-test('the next member on the phone is never shown what the one before had bought', async () => {
+test('a start with a full phone keeps the sign-in', async () => {
   await signIn();
-  await dispatch({ type: 'user/logout' });
-  await settle();
-  expect(getState().virtualOrder.purchased).not.toEqual([]);
-  const atSignIn: unknown[] = [];
-  const stop = subscribe(() => user().login && atSignIn.push(getState().virtualOrder.purchased));
-  await control(studio, { fault: { path: 'virtualOrder/purchased', drop: true } });
-  await signIn();
-  stop();
-  expect(atSignIn[0]).toEqual([]);
+  const text = (await keyValue.get('token')) ?? '';
+  await dispatch({ type: 'user/invalidateSession' });
+  await keyValue.set('token', text);
+  const write = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('存储空间不足'));
+  await dispatch({ type: 'user/initUserinfoStorage' });
+  write.mockRestore();
+  expect([user().login, await keyValue.get('token')]).toEqual([true, text]);
 });
+
+test('nothing of a member is left for the next one, but what is everybody’s', async () => {
+  await signIn();
+  await dispatch({ type: 'user/phoneAreaList' });
+  await dispatch({ type: 'area/list' });
+  await dispatch({ type: 'address/list' });
+  await dispatch({ type: 'cart/totalNum' });
+  await dispatch({ type: 'order/list', payload: {} });
+  await dispatch({ type: 'user/assetsInfo' });
+  expect([getState().address.list.code, user().hasMemberCard]).toEqual([0, true]);
+  const { phoneAreaList } = user();
+  const regions = getState().area.list;
+  await dispatch({ type: 'user/invalidateSession' });
+  const { address, cart, order, virtualOrder } = registry;
+  for (const { slice } of [address, cart, order, virtualOrder]) {
+    expect(getState()[slice.namespace]).toEqual(slice.state);
+  }
+  expect(user()).toEqual({ ...registry.user.slice.state, phoneAreaList, logout: undefined });
+  expect(phoneAreaList).not.toEqual([]);
+  expect(getState().area.list).toBe(regions);
+});
+
+test.each(['user/logout', 'user/destroy'] as const)(
+  'a late answer to %s leaves alone who has signed in since',
+  async type => {
+    await dispatch({ type: 'user/register', payload: await newMember() });
+    await control(studio, { fault: { path: type, delay: 300 } });
+    const called = jest.fn();
+    const late = dispatch({ type, callback: called });
+    await new Promise(done => setTimeout(done, 50));
+    await dispatch({ type: 'user/invalidateSession' });
+    await signIn();
+    await late;
+    expect(called).toHaveBeenCalledTimes(1);
+    expect([user().login, user().self.profile.nickname]).toEqual([true, '林小舞']);
+    expect(await keyValue.get('token')).not.toBeNull();
+  },
+);
 
 describe('every end of a sign-in is the same sign-out', () => {
   const called = jest.fn();
@@ -137,7 +174,8 @@ describe('every end of a sign-in is the same sign-out', () => {
     await settle();
     expect(order).toEqual(['music stops, login true']);
     expect([await keyValue.get('token'), await keyValue.get('user_info')]).toEqual([null, null]);
-    expect(user()).toMatchObject({ login: false, userToken: null, self: { type: 0 }, hasMemberCard: false });
+    expect(user()).toMatchObject({ login: false, userToken: null, self: { type: 0 } });
+    expect(user().hasMemberCard).toBeUndefined();
     expect(user().self.id).toBeUndefined();
     expect(getState().distribution.isDistributor).toBe(false);
     expect(called.mock.calls.map(([reply]) => reply.code)).toEqual(code === null ? [] : [code]);

@@ -10,13 +10,11 @@ import {
   type WechatProfile,
 } from '@/services/user';
 import { emptyReply, type Held } from '@/store/held';
-import { createModel, createSlice, plainEffects } from '@/store/model';
+import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 import { playback } from '@/store/playback';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { storage } from '@/utils/storage';
-import { nothingUnread } from './message';
-import { sameMember } from './shared/sameMember';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
 
@@ -53,17 +51,21 @@ const initial = {
   evaluatedList: emptyReply(),
   isStudent: false,
   assetsInfo: noAssets,
-  hasMemberCard: false,
+  /** Undefined until the member's assets have been read. */
+  hasMemberCard: undefined as boolean | undefined,
   isBindPhone: false,
   phoneAreaList: [] as PhoneArea[],
 };
 
-const slice = createSlice('user', initial, {
-  _assetsInfo(state: typeof initial, assets: AssetsInfo) {
-    const card = (assets.member_card?.member_card_user_id ?? 0) > 0 ? assets.member_card : null;
-    return { ...state, assetsInfo: { ...assets, member_card: card }, hasMemberCard: card !== null };
-  },
-});
+const slice = forEveryone(
+  createSlice('user', initial, {
+    _assetsInfo(state: typeof initial, assets: AssetsInfo) {
+      const card = (assets.member_card?.member_card_user_id ?? 0) > 0 ? assets.member_card : null;
+      return { ...state, assetsInfo: { ...assets, member_card: card }, hasMemberCard: card !== null };
+    },
+  }),
+  'phoneAreaList',
+);
 
 type Ops = EffectOps<typeof slice>;
 type Action<Payload = undefined, Result = unknown> = EffectAction<Payload, ApiResponse<Result>>;
@@ -104,6 +106,14 @@ function putProfile(put: Ops['put'], profile: UserSelf): void {
   put({ type: '_isStudent', payload: profile.type === 8 });
 }
 
+async function enter(token: UserToken, { put, changeMember }: Ops, profile?: UserSelf): Promise<void> {
+  if (!changeMember()) return;
+  put({ type: '_userToken', payload: token });
+  if (profile) putProfile(put, profile);
+  put({ type: '_login', payload: true });
+  await Promise.all([put.resolve({ type: 'user/self' }), put.resolve({ type: 'virtualOrder/purchased' })]);
+}
+
 /** Deletion always calls back with a code and a reason. */
 export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
   const { code, msg } = (reply ?? {}) as { code?: unknown; msg?: unknown };
@@ -129,17 +139,13 @@ export const user = createModel(slice, {
   editPayPassword: writePayPassword(userService.editPayPassword),
   editPayPasswordByForget: writePayPassword(userService.editPayPasswordByForget),
 
-  async initUserinfoStorage(
-    { callback }: EffectAction<undefined, string | null>,
-    { put }: Ops,
-  ): Promise<void> {
+  async initUserinfoStorage({ callback }: EffectAction<undefined, string | null>, ops: Ops): Promise<void> {
     const text = await storage.get('token').catch(() => null);
     const record = readRecord<UserToken>(text, 'access_token');
     if (record) {
       // Until the studio has answered, and without a network, the member is who they were.
       const profile = readRecord<UserSelf>(await storage.getUserInfo().catch(() => null), 'profile');
-      if (profile) putProfile(put, profile);
-      await put.resolve({ type: 'user/userLoginSuccessAfter', payload: record });
+      await enter(record, ops, profile).catch(() => undefined);
     }
     callback?.(text);
   },
@@ -186,17 +192,10 @@ export const user = createModel(slice, {
     callback?.(reply);
   },
 
-  async userLoginSuccessAfter({ payload }: EffectAction<UserToken>, { put }: Ops): Promise<void> {
+  async userLoginSuccessAfter({ payload }: EffectAction<UserToken>, ops: Ops): Promise<void> {
     try {
       await storage.set('token', payload);
-      put({ type: '_userToken', payload });
-      // What the member before had bought is not this one's.
-      put({ type: 'virtualOrder/_purchased', payload: [] });
-      put({ type: '_login', payload: true });
-      await Promise.all([
-        put.resolve({ type: 'user/self' }),
-        put.resolve({ type: 'virtualOrder/purchased' }),
-      ]);
+      await enter(payload, ops);
     } catch (error) {
       systemAlert(error instanceof Error ? error.message : String(error));
     }
@@ -204,7 +203,8 @@ export const user = createModel(slice, {
 
   async logout({ payload, callback }: Action<object | undefined>, { put }: Ops): Promise<void> {
     const response = await userService.logout(payload);
-    put({ type: 'user/userLogoutSuccessAfter', response, callback });
+    await put.resolve({ type: 'user/userLogoutSuccessAfter', response });
+    callback?.(response);
   },
 
   async invalidateSession(_action: EffectAction, { put }: Ops): Promise<void> {
@@ -213,22 +213,14 @@ export const user = createModel(slice, {
 
   /** Every sign-out ends here. The phone's own failures stop none of the steps. */
   async userLogoutSuccessAfter(
-    { response, callback }: { response?: ApiResponse; callback?: (reply: ApiResponse) => void },
-    { put }: Ops,
+    { response }: { response?: ApiResponse },
+    { put, changeMember }: Ops,
   ): Promise<void> {
     await playback.reset().catch(() => undefined);
-    put({ type: '_login', payload: false });
+    if (!changeMember()) return;
+    put({ type: '_logout', payload: response });
     await storage.remove('token').catch(() => undefined);
     await storage.removeUserInfo().catch(() => undefined);
-    put({ type: '_self', payload: nobody });
-    put({ type: '_userToken', payload: null });
-    put({ type: 'memberCard/reset' });
-    put({ type: '_logout', payload: response });
-    put({ type: '_assetsInfo', payload: noAssets });
-    put({ type: 'distribution/_isDistributor', payload: false });
-    put({ type: 'message/_unreadStatistics', payload: { result: nothingUnread } });
-    await put.resolve({ type: 'message/reloadTabBadgeNum' });
-    if (response) callback?.(response);
   },
 
   async destroy({ payload, callback }: Action<object | undefined>, { put }: Ops): Promise<void> {
@@ -238,11 +230,12 @@ export const user = createModel(slice, {
   },
 
   async self({ callback }: EffectAction<undefined, UserSelf>, { put, select }: Ops): Promise<void> {
-    const stillSignedIn = sameMember(select);
     const reply = await userService.self();
-    if (!succeeded(reply) || !reply.result || !stillSignedIn()) return;
+    if (!succeeded(reply) || !reply.result) return;
     const profile = reply.result;
     putProfile(put, profile);
+    // The store does not take up an answer that comes after the sign-out.
+    if (select(state => state.user.self) !== profile) return;
     await storage.setUserInfo(profile).catch(() => undefined);
     callback?.(profile);
   },
@@ -263,12 +256,9 @@ export const user = createModel(slice, {
     callback?.(reply);
   },
 
-  async assetsInfo({ callback }: Action<undefined, AssetsInfo>, { put, select }: Ops): Promise<void> {
-    const stillSignedIn = sameMember(select);
+  async assetsInfo({ callback }: Action<undefined, AssetsInfo>, { put }: Ops): Promise<void> {
     const reply = await userService.assetsInfo();
-    if (succeeded(reply) && reply.result && stillSignedIn()) {
-      put({ type: '_assetsInfo', payload: reply.result });
-    }
+    if (succeeded(reply) && reply.result) put({ type: '_assetsInfo', payload: reply.result });
     callback?.(reply);
   },
 });

@@ -1,5 +1,5 @@
 import { AppPlatform, AppVersion } from '@/config/config';
-import { createModel, createSlice } from '@/store/model';
+import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { succeeded } from '@/utils/apiResponse';
 import { post } from '@/utils/service';
@@ -26,10 +26,12 @@ const initial: VersionUpdate & { app: unknown } = {
   showVersionUpdate: false,
 };
 
-const slice = createSlice('version', initial, {
-  _app: (state: typeof initial, reply: object) => ({ ...state, ...reply }),
-  _appUpdate: (state: typeof initial, update: Partial<VersionUpdate>) => ({ ...state, ...update }),
-});
+const slice = forEveryone(
+  createSlice('version', initial, {
+    _app: (state: typeof initial, reply: object) => ({ ...state, ...reply }),
+    _appUpdate: (state: typeof initial, update: Partial<VersionUpdate>) => ({ ...state, ...update }),
+  }),
+);
 
 type Ops = EffectOps<typeof slice>;
 

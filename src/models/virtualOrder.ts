@@ -2,7 +2,6 @@ import { type ContentRelation, virtualOrderService } from '@/services/virtualOrd
 import { createModel, createSlice } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
-import { sameMember } from './shared/sameMember';
 
 /** Kind and id of a purchased item, as "1_12" for lesson 12. */
 export type PurchasedKey = `${number}_${number}`;
@@ -15,11 +14,10 @@ const slice = createSlice('virtualOrder', { purchased: [] as PurchasedKey[] });
 export const virtualOrder = createModel(slice, {
   async purchased(
     { callback }: EffectAction<unknown, ApiResponse<{ list?: ContentRelation[] }>>,
-    { put, select }: EffectOps<typeof slice>,
+    { put }: EffectOps<typeof slice>,
   ): Promise<void> {
-    const stillSignedIn = sameMember(select);
     const reply = await virtualOrderService.purchased();
-    if (succeeded(reply) && stillSignedIn()) {
+    if (succeeded(reply)) {
       const list = reply.result?.list;
       put({ type: '_purchased', payload: Array.isArray(list) ? list.map(purchasedKey) : [] });
     }

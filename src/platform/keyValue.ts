@@ -17,7 +17,8 @@ const guarded: KeyValueStore = {
   async get(key) {
     const text = await plain.get(key);
     if (text === GUARDED) return SecureStore.getItemAsync(key);
-    if (text !== null) await guarded.set(key, text);
+    // On a full phone it moves at a later start.
+    if (text !== null) await guarded.set(key, text).catch(() => undefined);
     return text;
   },
   async set(key, text) {

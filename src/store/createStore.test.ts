@@ -1,5 +1,5 @@
 import { createModelStore } from './createStore';
-import { createModel, createSlice } from './model';
+import { createModel, createSlice, forEveryone } from './model';
 import { registry } from './registry';
 import type { StoreModel } from './types';
 
@@ -99,4 +99,36 @@ test('a reducer has written when put returns, an unknown type changes nothing', 
   const before = store.getState();
   await store.dispatch({ type: 'nobody/list' });
   expect(store.getState()).toBe(before);
+});
+
+test('an effect of an earlier sign-in writes nothing of the member, and starts nothing for them', async () => {
+  const { doors, wait } = gate();
+  type Ops = { put(action: object): void; changeMember(): boolean };
+  const started = jest.fn();
+  const callback = jest.fn();
+  const late: unknown[] = [];
+  const { store } = build([
+    createModel(createSlice('mine', { n: 0 }), { add: async () => started() }),
+    createModel(forEveryone(createSlice('ours', { n: 0 })), {
+      async ask(_: unknown, { put, changeMember }: Ops) {
+        await wait();
+        put({ type: 'mine/_n', payload: 1 });
+        put({ type: 'mine/add', callback });
+        put({ type: '_n', payload: 1 });
+        late.push(changeMember());
+      },
+      async signOut(_: unknown, { put, changeMember }: Ops) {
+        late.push(changeMember());
+        put({ type: 'mine/_n', payload: 2 });
+      },
+    }),
+  ]);
+  const asked = store.dispatch({ type: 'ours/ask' });
+  await store.dispatch({ type: 'ours/signOut' });
+  doors[0]?.open();
+  await asked;
+  expect(store.getState()).toMatchObject({ mine: { n: 2 }, ours: { n: 1 } });
+  expect(started).not.toHaveBeenCalled();
+  expect(callback).toHaveBeenCalledWith(expect.objectContaining({ code: 499 }));
+  expect(late).toEqual([true, false]);
 });

@@ -2,7 +2,10 @@ import type { ApiResponse } from '@/utils/apiResponse';
 import type { ServiceFunction } from '@/utils/service';
 import type { Effect, EffectAction, EffectOps, Slice, StoreModel } from './types';
 
-/** Declares a slice. Every key gets a setter reducer `_key`; `reducers` holds those that do more. */
+/**
+ * Declares a slice. Every key gets a setter reducer `_key`; `reducers` holds those that do more. It belongs to the
+ * member, and is emptied when they sign out, unless `forEveryone` says otherwise.
+ */
 export function createSlice<
   const Namespace extends string,
   State extends object,
@@ -14,6 +17,12 @@ export function createSlice<
 ): Slice<Namespace, State, Own> {
   return { namespace, state, reducers };
 }
+
+/** A slice that stays as it is when the member signs out; with `keys`, only they do. */
+export const forEveryone = <S extends Slice>(slice: S, ...keys: Extract<keyof S['state'], string>[]): S => ({
+  ...slice,
+  everyones: keys.length === 0 || keys,
+});
 
 export function createModel<S extends Slice, Effects extends object = object>(
   slice: S,

@@ -12,6 +12,8 @@ export interface Slice<Namespace extends string = string, State = unknown, Own =
   namespace: Namespace;
   state: State;
   reducers: Own;
+  /** What of it is nobody's own: all, or these keys. The rest belongs to the member. */
+  everyones?: true | readonly string[];
 }
 
 /** The payload of each reducer: the slice's own ones, and `_key` for every other key of its state. */
@@ -82,6 +84,12 @@ export interface EffectOps<S = never> {
   ): Promise<Awaited<Result>>;
   put: Put<S>;
   select<Result>(read: (state: AppState) => Result): Result;
+  /**
+   * Another member, or nobody, from here on: what belonged to the last one leaves the store, and of the effects that
+   * still run only this one can write there. False, and nothing done, for an effect that was started under an earlier
+   * sign-in itself.
+   */
+  changeMember(): boolean;
 }
 
 export type Effect<Action = never, S = never> = (action: Action, ops: EffectOps<S>) => Promise<unknown>;
