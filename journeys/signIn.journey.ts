@@ -208,3 +208,33 @@ test("the member's own tab, for a guest, a member and a teacher", () =>
     await picture('me-expired');
     assert.deepEqual(errors, []);
   }));
+
+test('a member with a card who signs in again is offered none, and a tab without a network fills by itself', () =>
+  withApp(async app => {
+    const { page, picture, control, context } = app;
+    await page.setViewportSize({ width: 360, height: 740 });
+    await button(app, '我的').click();
+    await signIn(app);
+    await told(app, '芭蕾年度会员');
+    await page.evaluate("appStore.dispatch({ type: 'user/logout' })");
+    await button(app, '去开通').waitFor();
+
+    await control({ fault: { path: 'user/assetsInfo', drop: true } });
+    await control({ fault: { path: 'user/self', delay: 1500, times: 1 } });
+    const signedIn = signIn(app);
+    await button(app, /^会员/).waitFor();
+    assert.equal(await button(app, '去开通').count(), 0);
+    await picture('me-unknown');
+    await signedIn;
+    await button(app, /^林小舞/).waitFor();
+    assert.equal(await button(app, '去开通').count(), 0);
+
+    await context.setOffline(true);
+    await control({ clearFaults: true });
+    await page.waitForTimeout(200);
+    await context.setOffline(false);
+    await told(app, '芭蕾年度会员');
+    await picture('me-360');
+    const minutes = page.getByText(/^\d{4}$/);
+    assert.ok(await minutes.evaluate(text => text.scrollWidth <= text.clientWidth));
+  }));

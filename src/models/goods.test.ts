@@ -67,6 +67,14 @@ test.each([
   expect((await load(1)).maxDiscountPrice).toBeCloseTo(most);
 });
 
+test('coins that are not known yet are read before the saving is told', async () => {
+  await signInSample();
+  await control(studio, { fault: { path: 'membercard/myCard', code: 1 } });
+  const { maxDiscountPrice } = await load(1);
+  expect(maxDiscountPrice).toBeGreaterThan(0);
+  expect(maxDiscountPrice).toBe(ensureAppStore().getState().user.assetsInfo.points / 10);
+});
+
 test.each([
   ['skuList', [null, null, null, null]],
   ['goods/info', [0, 5, null, null]],

@@ -1,17 +1,18 @@
-import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
 import { appointmentStoreId, primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
+import { memberCardService } from '@/services/memberCard';
 import { useStore } from '@/store/hooks';
 import { CellList } from './tab/CellList';
 import { MixGrid } from './tab/MixGrid';
-import { areAssetsKnown, cardUserView, cardView, isAppStoreSubscription } from './tab/memberView';
+import { cardUserView, cardView, isAppStoreSubscription } from './tab/memberView';
 import { ProfileBlock } from './tab/ProfileBlock';
 import { ServiceContacts } from './tab/ServiceContacts';
 import { StudyGrid } from './tab/StudyGrid';
@@ -27,9 +28,8 @@ const storeId = appointmentStoreId;
 export default function UserIndex() {
   const navigation = useAppNavigation();
   const { teacher, reminder, refresh } = useMemberTab();
-  const login = useStore(state => state.user.login);
-  const assets = useStore(state => state.user.assetsInfo);
-  const minutes = (read?: number) => (login && !areAssetsKnown(assets) ? '–' : read);
+  const { login, assetsInfo, hasMemberCard } = useStore(state => state.user);
+  const minutes = (read?: number) => (login && hasMemberCard === undefined ? '–' : read);
 
   /** A guest is asked to sign in first. */
   const asMember = (open: () => void) => () => (login ? open() : navigation.navigate('login'));
@@ -85,8 +85,8 @@ export default function UserIndex() {
         )}
         <StudyGrid
           data={[
-            { title: '累计学习', unit: '分钟', num: minutes(assets.all_duration) },
-            { title: '本周学习', unit: '分钟', num: minutes(assets.week_duration) },
+            { title: '累计学习', unit: '分钟', num: minutes(assetsInfo.all_duration) },
+            { title: '本周学习', unit: '分钟', num: minutes(assetsInfo.week_duration) },
           ]}
         />
         <Membership />
@@ -116,24 +116,24 @@ const EntryIcon = ({ name, dot = false }: { name: IconName; dot?: boolean }) => 
 /** The member's card, or an offer of one. */
 function Membership() {
   const navigation = useAppNavigation();
-  const login = useStore(state => state.user.login);
-  const assets = useStore(state => state.user.assetsInfo);
-  const order = useStore(state => state.memberCard.userCardInfo.result?.order);
-  const held = login ? assets.member_card : null;
-  const { card, cardUser } = useMemo(() => ({ card: cardView(held), cardUser: cardUserView(held) }), [held]);
+  const { login, assetsInfo, hasMemberCard } = useStore(state => state.user);
+  const held = login && hasMemberCard ? assetsInfo.member_card : null;
+  const id = held?.member_card_user_id ?? 0;
+  const { value: info } = useLoad(
+    signal => memberCardService.userCardInfo({ member_card_user_id: id }, { signal }),
+    { subject: id, wait: id === 0 },
+  );
+  const cardUser = cardUserView(held);
 
-  const openList = useCallback(() => navigation.navigate(login ? 'card/list' : 'login'), [login, navigation]);
-  const openCard = useCallback(() => {
-    if (held?.member_card_user_id) navigation.navigate('card/myDetail', { id: held.member_card_user_id });
-    else openList();
-  }, [held, navigation, openList]);
+  const openList = () => navigation.navigate(login ? 'card/list' : 'login');
+  const openCard = () => (id ? navigation.navigate('card/myDetail', { id }) : openList());
 
   return (
     <UserMemberEntry
-      card={card}
+      card={cardView(held)}
       cardUser={cardUser}
-      unknown={login && !areAssetsKnown(assets)}
-      hidePrimary={cardUser?.status === 'active' && isAppStoreSubscription(order)}
+      unknown={login && hasMemberCard === undefined}
+      hidePrimary={cardUser?.status === 'active' && isAppStoreSubscription(info?.order)}
       onPressPrimary={openList}
       onPressSecondary={openCard}
     />

@@ -16,7 +16,7 @@ export function ProfileBlock({ onPress }: { onPress: () => void }) {
       <PublicAvatar size={60} avatar={login ? profile?.avatar : null} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {login && profile ? profile.nickname : '点击登录'}
+          {login ? profile?.nickname || '会员' : '点击登录'}
         </Text>
         {login && level !== '' && (
           <View style={styles.pill}>

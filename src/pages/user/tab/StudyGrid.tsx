@@ -21,19 +21,19 @@ export const StudyGrid = ({ data }: { data: Figure[] }) => (
       const { title = card.title, unit = '分钟', num = 0 } = data[index] ?? {};
       return (
         <View key={card.title} style={styles.card}>
-          <View style={styles.icon}>
-            <LucideIcon name={card.icon} size={18} color="#E8D5A5" />
-          </View>
-          <View style={styles.texts}>
-            <View style={styles.amount}>
-              <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.78} style={styles.number}>
-                {num}
-              </Text>
-              <Text style={styles.small}>{unit}</Text>
+          <View style={styles.head}>
+            <View style={styles.icon}>
+              <LucideIcon name={card.icon} size={16} color="#E8D5A5" />
             </View>
             <Text numberOfLines={1} style={styles.small}>
               {title}
             </Text>
+          </View>
+          <View style={styles.amount}>
+            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.78} style={styles.number}>
+              {num}
+            </Text>
+            <Text style={styles.small}>{unit}</Text>
           </View>
         </View>
       );
@@ -45,23 +45,21 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', gap: 12 },
   card: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    gap: 10,
     padding: 14,
     borderRadius: 16,
     backgroundColor: cardBackgroundColor,
   },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: {
-    width: 36,
-    height: 36,
+    width: 28,
+    height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12,
+    borderRadius: 9,
     backgroundColor: 'rgba(232,213,165,0.12)',
   },
-  texts: { flexShrink: 1, gap: 2 },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  number: { maxWidth: 78, color: '#FFFFFF', fontSize: 22, fontWeight: '600', fontVariant: ['tabular-nums'] },
+  number: { flexShrink: 1, color: '#FFFFFF', fontSize: 22, fontWeight: '600', fontVariant: ['tabular-nums'] },
   small: { color: 'rgba(255,255,255,0.6)', fontSize: 12 },
 });

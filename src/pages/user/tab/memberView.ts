@@ -47,10 +47,6 @@ export function cardUserView(card: CurrentMemberCard | null): MemberCardUserView
 
 export const normalizeStatus = (cardUser?: MemberCardUserView): string => cardUser?.status ?? 'none';
 
-/** Until the member's assets have been read, their place holds a card without a number. */
-export const areAssetsKnown = ({ member_card }: AssetsInfo): boolean =>
-  member_card === null || member_card.member_card_user_id > 0;
-
 /** Such a card renews itself in the App Store. */
 export const isAppStoreSubscription = (order: UserCardInfo['order']): boolean =>
   order?.payment_code === 'apple_pay' && Boolean(order.apple_original_transaction_id);
