@@ -26,7 +26,10 @@ const inState = async (state_type: string): Promise<OrderRecord[]> =>
   (await sure(orderService.list({ state_type }))).list;
 
 const pay = (pay_sn: string) =>
-  buyService.pay({ order_type: 'goods_buy', pay_sn, payment_code: 'balance', payment_channel: 'balance' });
+  new Promise<ApiResponse>(callback => {
+    const by = { payment_code: 'balance', payment_channel: 'balance' } as const;
+    void dispatch({ type: 'buy/pay', payload: { order_type: 'goods_buy', pay_sn, ...by }, callback });
+  });
 
 let address_id = 0;
 
@@ -60,7 +63,11 @@ test('an order of the cart is priced, cancelled, made again, paid and refunded',
   const second = await sure(buyService.create({ ...wanted, cart_ids: [again?.id ?? 0], way: 'cart' }));
   expect(await pay(second.pay_sn)).toMatchObject({ code: 0 });
   expect(await pay(second.pay_sn)).toMatchObject({ code: 1 });
-  expect(await assets()).toEqual([Number((balance - 139.6).toFixed(2)), points - 948]);
+  // The store reads what is left by itself.
+  do await new Promise(done => setTimeout(done, 20));
+  while (getState().loading.global);
+  const left = getState().user.assetsInfo;
+  expect([left.balance, left.points]).toEqual([(balance - 139.6).toFixed(2), points - 948]);
 
   const [bought] = await inState('state_pay');
   expect(bought).toMatchObject({ id: second.id, amount: '139.60', goods_num: 4 });
