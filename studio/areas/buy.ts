@@ -121,7 +121,8 @@ const buy: Area = studio => {
       const payment = pay.find(data.order_type, data.pay_sn, payer);
       const { resultStatus } = (data.alipay_result ?? {}) as { resultStatus?: unknown };
       if (!payment.paid && text(resultStatus) === '9000') settle(payer, payment, 'alipay', 0);
-      return { paid: payment.paid };
+      const { paid, member_card_user_id } = payment;
+      return { paid, member_card_user_id };
     },
     'GET /server/payment/list': () => ({
       list: [

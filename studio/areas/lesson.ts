@@ -1,12 +1,42 @@
-import { RELATION } from '../data/community/linkedNotes.ts';
+import { heldCards, opens } from '../data/cards.ts';
+import { linkedNotes, RELATION } from '../data/community/linkedNotes.ts';
 import { contentEndpoints } from '../data/content.ts';
 import { lessons } from '../data/lessons.ts';
-import { type Area, paged, Refusal } from '../studio.ts';
+import { purchases } from '../data/purchases.ts';
+import { type Area, type Call, type Member, paged, Refusal } from '../studio.ts';
 
 const lesson: Area = studio => {
-  const { list: all, owned, watched } = studio.use(lessons);
+  const { list: all, videos, owned, watched } = studio.use(lessons);
+  const notes = studio.use(linkedNotes);
+
+  /** Free lessons and the first video of each are open to all, the others to who has bought them or holds a card. */
+  function canPlay(lesson: (typeof all)[number], video: number, viewer: Member | undefined): boolean {
+    if (!lesson.is_pay || video % 100 === 1) return true;
+    if (!viewer) return false;
+    const cards = studio.use(heldCards);
+    const bought = studio.use(purchases);
+    return (
+      bought.owns(viewer, RELATION.lesson, lesson.id) ||
+      bought.owns(viewer, RELATION.lessonVideo, video) ||
+      cards.of(viewer).some(held => cards.active(held) && opens(held.card, lesson))
+    );
+  }
+
+  function info({ data, visitor }: Call) {
+    const found = all.find(one => one.id === Number(data.id));
+    if (!found) throw new Refusal(404, '内容不存在或已下架');
+    const contents = videos
+      .filter(one => one.lesson_id === found.id)
+      .map(({ lesson_id: _lesson, img: _img, ...video }) => {
+        const can_play = canPlay(found, video.id, visitor());
+        return { ...video, can_play, url: can_play ? video.url : '' };
+      });
+    return { ...notes.withNote(RELATION.lesson, found, visitor()), contents };
+  }
+
   return {
     ...contentEndpoints(studio, 'lesson', RELATION.lesson, all),
+    'GET /server/lesson/info': info,
     'GET /server/lesson/playbackConfig': () => ({ android_course_player_mode: 'native' }),
     'POST /server/lesson/recordDuration': call => {
       const member = call.member();

@@ -1,4 +1,4 @@
-import { CARDS, type Card, heldCards } from '../data/cards.ts';
+import { CARDS, type Card, heldCards, opens } from '../data/cards.ts';
 import { now } from '../data/clock.ts';
 import { lessons } from '../data/lessons.ts';
 import { payments } from '../data/payments.ts';
@@ -13,13 +13,7 @@ function findCard(id: unknown): Card {
 const memberCard: Area = studio => {
   const cards = studio.use(heldCards);
 
-  const lessonsOf = ({ lesson_select_mode, category_ids, lesson_ids }: Card) =>
-    studio
-      .use(lessons)
-      .list.filter(
-        ({ id, category_id }) =>
-          lesson_select_mode === 1 || category_ids.includes(category_id) || lesson_ids.includes(id),
-      );
+  const lessonsOf = (card: Card) => studio.use(lessons).list.filter(one => opens(card, one));
 
   const ownCard = ({ data, member }: Call) => {
     const id = Number(data.member_card_user_id ?? data.id);
@@ -32,12 +26,13 @@ const memberCard: Area = studio => {
     const buyer = member();
     const payment = studio.use(payments).open('member_card_buy', buyer, Number(card.price), () => {
       const { pay_sn, amount } = payment;
-      cards.grant(buyer, card, {
+      const held = cards.grant(buyer, card, {
         pay_sn,
         payment_code: 'alipay',
         pay_amount: amount.toFixed(2),
         create_time: now(),
       });
+      payment.member_card_user_id = held.member_card_user_id;
     });
     return { pay_sn: payment.pay_sn, pay_amount: card.price, member_card_id: card.id };
   };

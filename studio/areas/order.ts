@@ -11,7 +11,14 @@ import {
   UNPAID,
 } from '../data/shop/orders.ts';
 import { REASONS, REFUNDED, refunds } from '../data/shop/refunds.ts';
-import { canEvaluate, earnedCoins, orderLine, orderRecord, refundRecord } from '../data/shop/views.ts';
+import {
+  canEvaluate,
+  earnedCoins,
+  orderLine,
+  orderRecord,
+  parcelsOf,
+  refundRecord,
+} from '../data/shop/views.ts';
 import { wallets } from '../data/wallets.ts';
 import { type Area, type Call, paged, Refusal, text } from '../studio.ts';
 
@@ -63,6 +70,14 @@ const order: Area = studio => {
     return shop.find(member(), data.id);
   };
 
+  function parcelNo({ data, member }: Call): string {
+    const order = shop
+      .of(member())
+      .find(one => one.parcels.some(({ id }) => id === Number(data.order_package_id)));
+    const parcel = order && parcelsOf(order).find(one => one.id === Number(data.order_package_id));
+    return parcel?.tracking_no ?? '';
+  }
+
   const vouchers = ({ member }: Call) =>
     shop
       .of(member())
@@ -99,7 +114,7 @@ const order: Area = studio => {
     },
     'GET /server/order/deliverInfo': call => paged([orderRecord(find(call)).extend_order_extend], {}),
     'GET /server/order/logisticsQuery': call => {
-      const { tracking_no } = find(call);
+      const tracking_no = call.data.order_package_id ? parcelNo(call) : find(call).tracking_no;
       if (!tracking_no) throw new Refusal(1, '暂无物流信息');
       return { url: `/media/page/${encodeURIComponent(`圆通速递 ${tracking_no}`)}.html` };
     },

@@ -1,4 +1,4 @@
-import { type Member, SAMPLE_MEMBER, type Studio } from '../studio.ts';
+import { type Member, SAMPLE_MEMBER, SAMPLE_TEACHER, type Studio } from '../studio.ts';
 import { DAY, now } from './clock.ts';
 import { barreOnly, everything, type MusicBenefits, yearly } from './music/benefits.ts';
 
@@ -86,6 +86,12 @@ export const CARDS: Card[] = [
   }),
 ];
 
+/** Whether a card opens a lesson. */
+export const opens = (
+  { lesson_select_mode, category_ids, lesson_ids }: Card,
+  { id, category_id }: { id: number; category_id: number },
+) => lesson_select_mode === 1 || category_ids.includes(category_id) || lesson_ids.includes(id);
+
 /** The membership cards that members hold, the newest first. */
 export const heldCards = (_studio: Studio) => {
   const all = new Map<number, HeldCard[]>();
@@ -107,14 +113,15 @@ export const heldCards = (_studio: Studio) => {
   }
 
   const active = (held: HeldCard) => held.end === 0 || held.end > now();
-  for (const [id, age, payment_code] of [
-    [3, 200, 'wechat'],
-    [1, 120, 'alipay'],
+  for (const [holder, id, age, payment_code] of [
+    [SAMPLE_MEMBER, 3, 200, 'wechat'],
+    [SAMPLE_MEMBER, 1, 120, 'alipay'],
+    [SAMPLE_TEACHER, 2, 60, 'apple_pay'],
   ] as const) {
     const bought = CARDS.find(one => one.id === id) as Card;
     const create_time = now() - age * DAY;
     const order = { pay_sn: `HY20260${id}01`, payment_code, pay_amount: bought.price, create_time };
-    grant(SAMPLE_MEMBER, bought, order, create_time);
+    grant(holder, bought, order, create_time);
   }
 
   const record = (held: HeldCard) => ({

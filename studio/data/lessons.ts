@@ -18,6 +18,36 @@ const SEEDS: LessonSeed[] = [
   ['少儿考级 · 三级全套示范', '何牧', 4, 369],
 ];
 
+const SECTIONS = ['开始之前', '站姿与呼吸', '慢速示范', '跟着音乐', '常见的三个错误', '完整练习', '放松'];
+
+export interface Section {
+  id: number;
+  title: string;
+  vid: string;
+  second: number;
+  url: string;
+  lesson_id: number;
+  img: string;
+  pay_amount: string;
+}
+
+/** The videos of a lesson. */
+const sections = (lesson_id: number, img: string, price: number): Section[] =>
+  SECTIONS.slice(0, 3 + (lesson_id % 5)).map((title, place) => {
+    const second = [10, 20, 30][place % 3] ?? 10;
+    const vid = `lesson-${lesson_id}-${place + 1}-${second}s`;
+    return {
+      id: lesson_id * 100 + place + 1,
+      title,
+      vid,
+      second,
+      url: `/media/video/${vid}.mp4`,
+      lesson_id,
+      img,
+      pay_amount: (price / 5).toFixed(2),
+    };
+  });
+
 /** The lessons, which of them members have, and how many seconds each has watched this week. */
 export function lessons() {
   const list = SEEDS.map(([title, teacher_name, category_id, price, watchStatus], index) => ({
@@ -30,7 +60,10 @@ export function lessons() {
     is_pay: price > 0 ? 1 : 0,
     pay_amount: price.toFixed(2),
     create_time: now() - (index * 9 + 2) * DAY,
-    polyv_live_channel: watchStatus ? { watchStatus } : null,
+    polyv_live_channel: watchStatus
+      ? { watchStatus, url: `/media/page/${encodeURIComponent(`直播间 ${title}`)}.html` }
+      : null,
   }));
-  return { list, owned: new Map([[1, [1, 5]]]), watched: new Map([[1, 145 * 60]]) };
+  const videos = list.flatMap(one => sections(one.id, one.img, Number(one.pay_amount)));
+  return { list, videos, owned: new Map([[1, [1, 5]]]), watched: new Map([[1, 145 * 60]]) };
 }

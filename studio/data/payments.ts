@@ -11,6 +11,8 @@ export interface Payment {
   paid: boolean;
   /** Delivers what was bought. */
   onPaid: () => void;
+  /** The id of the card that was bought. */
+  member_card_user_id?: number;
 }
 
 /** What waits to be paid, whatever it is for: the area that sells opens a payment, the cashier settles it. */
@@ -19,7 +21,7 @@ export const payments = (_studio: Studio) => {
   return {
     open(order_type: string, member: Member, amount: number, onPaid: () => void): Payment {
       const pay_sn = `P${nowMs()}${String(all.size).padStart(4, '0')}`;
-      const payment = { pay_sn, order_type, member, amount, onPaid, paid: false };
+      const payment: Payment = { pay_sn, order_type, member, amount, onPaid, paid: false };
       all.set(pay_sn, payment);
       return payment;
     },

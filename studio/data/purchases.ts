@@ -23,11 +23,11 @@ export interface Purchase {
 
 /** The content that members have bought, the newest first. */
 export const purchases = (studio: Studio) => {
-  const { list, owned } = studio.use(lessons);
-  const onSale: Record<string, Sold[]> = { 1: list, 3: studio.use(albums) };
+  const { list, videos, owned } = studio.use(lessons);
+  const onSale: Record<string, Sold[]> = { 1: list, 2: videos, 3: studio.use(albums) };
   const all: Purchase[] = [];
 
-  /** The lesson (kind 1) or album (kind 3) of that id. */
+  /** The lesson (kind 1), one of its videos (kind 2) or the album (kind 3) of that id. */
   function sold(kind: unknown, id: unknown): Sold {
     const found = onSale[text(kind)]?.find(one => one.id === Number(id));
     if (!found) throw new Refusal(1, '内容不存在或已下架');

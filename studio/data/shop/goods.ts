@@ -44,7 +44,7 @@ function makeGoods(): Goods[] {
     const goods: Goods = {
       id,
       sample,
-      img: `/media/picture/goods-${id}-750x750.png`,
+      img: sample.noPicture ? '' : `/media/picture/goods-${id}-750x750.png`,
       skus: [],
       spec_list: specs.map(values => ({
         id: values[0]?.id ?? 0,
@@ -60,7 +60,7 @@ function makeGoods(): Goods[] {
       price: sample.price + sum(spec.map(one => sample.extra?.[one.value_name] ?? 0)),
       stock: sample.soldOut || (combinations.length > 4 && n % 7 === 5) ? 0 : 12 + ((id * 13 + n * 29) % 90),
       sold: Math.round(sample.sold / combinations.length),
-      img: n < 6 ? `/media/picture/goods-${id}-${n}-750x750.png` : goods.img,
+      img: n < 6 && !sample.noPicture ? `/media/picture/goods-${id}-${n}-750x750.png` : goods.img,
     }));
     return goods;
   });
@@ -95,9 +95,11 @@ export const goodsRow = (goods: Goods) => ({
 /** All that a goods detail shows. */
 export const goodsRecord = (goods: Goods) => ({
   ...goodsRow(goods),
-  images: [goods.img, ...[1, 2].map(n => `/media/picture/goods-${goods.id}-side${n}-750x750.png`)],
-  media_id: 0,
-  media: { url: '' },
+  images: goods.sample.noPicture
+    ? []
+    : [goods.img, ...[1, 2].map(n => `/media/picture/goods-${goods.id}-side${n}-750x750.png`)],
+  media_id: goods.sample.video ? goods.id : 0,
+  media: { url: goods.sample.video ? `/media/video/goods-${goods.id}.mp4` : '' },
   stock: sum(goods.skus.map(sku => sku.stock)),
   base_sale_num: 0,
   is_on_sale: goods.sample.offSale ? 0 : 1,

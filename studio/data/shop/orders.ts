@@ -1,5 +1,5 @@
 import { type Member, Refusal, type Studio } from '../../studio.ts';
-import { HOUR, now } from '../clock.ts';
+import { DAY, HOUR, now } from '../clock.ts';
 import { type Payment, payments } from '../payments.ts';
 import { wallets } from '../wallets.ts';
 import type { Address } from './addresses.ts';
@@ -64,11 +64,19 @@ export interface Order extends Omit<Draft, 'lines'> {
   finished: number;
   lines: OrderLine[];
   tracking_no: string;
+  /** What the shop asks for instead of the bill's amount. */
+  revised?: number;
+  /** The parcels of an order that is sent in several, with the time at which each goes out. */
+  parcels: { id: number; line: OrderLine; sent: number }[];
 }
 
 export const deadline = (order: Order) => order.created + TIME_TO_PAY;
 export const isVirtual = (order: Order) => order.lines.every(line => line.sku.goods.sample.virtual);
 export const units = (order: Order) => sum(order.lines.map(line => line.num));
+
+/** When everything has gone out. */
+const shipsAt = ({ paid, parcels }: Order) =>
+  Math.max(...parcels.map(one => one.sent), 0) || paid + TIME_TO_SHIP;
 
 const code = (order: number, line: number, n: number) =>
   String(730_000_000_000 + order * 7_919_003 + line * 104_729 + n * 1_299_709);
@@ -80,10 +88,13 @@ export const orders = (studio: Studio) => {
   let lineCount = 0;
 
   /** Reserves the goods and opens the payment; an order that costs nothing is paid at once. */
-  function place(draft: Draft, created = now()): Order {
+  function place(draft: Draft, past?: number): Order {
+    const created = past ?? now();
     const taken = draft.lines.map(({ sku, shelf, num }): [Shelf, number] => [shelf ?? sku, num]);
     if (taken.some(([shelf, num]) => shelf.stock < num)) throw new Refusal(1, '库存不足，请重新选择');
-    if (draft.bill.coins > 0) studio.use(wallets)(draft.member).addPoints(-draft.bill.coins, '商城订单使用');
+    if (draft.bill.coins > 0 && !past) {
+      studio.use(wallets)(draft.member).addPoints(-draft.bill.coins, '商城订单使用');
+    }
     for (const [shelf, num] of taken) {
       shelf.stock -= num;
       shelf.sold += num;
@@ -109,6 +120,7 @@ export const orders = (studio: Studio) => {
       shipped: 0,
       finished: 0,
       tracking_no: '',
+      parcels: [],
       lines: draft.lines.map(({ sku, num, price }) => {
         const share = (price * num) / worth;
         const pay = round(forGoods * share);
@@ -136,6 +148,20 @@ export const orders = (studio: Studio) => {
     Object.assign(order, { shipped: time, state: SHIPPED, tracking_no: `YT88${order.sn.slice(-11)}` });
   }
 
+  /** Sends each line in a parcel of its own, a day after the one before. */
+  function split(order: Order) {
+    order.parcels = order.lines.map((line, n) => ({
+      id: order.id * 100 + n + 1,
+      line,
+      sent: order.paid + TIME_TO_SHIP + n * DAY,
+    }));
+  }
+
+  function revise(order: Order, amount: number) {
+    order.revised = amount;
+    order.payment.amount = amount;
+  }
+
   function complete(order: Order, time = now()) {
     if (order.state !== SHIPPED || isVirtual(order)) throw new Refusal(1, '订单当前状态不能确认收货');
     Object.assign(order, { finished: time, state: COMPLETED });
@@ -155,7 +181,7 @@ export const orders = (studio: Studio) => {
   /** Lets happen what has become due since the order was last looked at. */
   function upToDate(order: Order): Order {
     if (order.state === UNPAID && now() >= deadline(order)) cancel(order);
-    if (order.state === PAID && now() >= order.paid + TIME_TO_SHIP) ship(order, order.paid + TIME_TO_SHIP);
+    if (order.state === PAID && now() >= shipsAt(order)) ship(order, shipsAt(order));
     if (
       order.state === SHIPPED &&
       isVirtual(order) &&
@@ -166,7 +192,11 @@ export const orders = (studio: Studio) => {
     return order;
   }
 
-  const of = (member: Member) => all.filter(order => order.member.id === member.id).map(upToDate);
+  const of = (member: Member) =>
+    all
+      .filter(order => order.member.id === member.id)
+      .map(upToDate)
+      .sort((a, b) => b.created - a.created);
 
   function find(member: Member, id: unknown): Order {
     const order = of(member).find(one => one.id === Number(id));
@@ -192,5 +222,5 @@ export const orders = (studio: Studio) => {
         .map(line => line.num),
     );
 
-  return { place, markPaid, ship, complete, cancel, of, find, findLine, taken };
+  return { place, markPaid, ship, split, revise, complete, cancel, of, find, findLine, taken };
 };

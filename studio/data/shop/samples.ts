@@ -75,6 +75,8 @@ export interface GoodsSample {
   /** In kilograms, for goods whose shipping goes by weight. */
   weight?: number;
   soldOut?: boolean;
+  video?: boolean;
+  noPicture?: boolean;
   offSale?: boolean;
 }
 
@@ -334,6 +336,20 @@ export const GOODS: GoodsSample[] = [
   },
   { title: '工作室十周年纪念音乐盒', brand: 5, category: 6, price: 128, sold: 640, points: 20 },
   { title: '工作室十周年限定徽章', brand: 5, category: 6, price: 25, sold: 2000, offSale: true },
+  {
+    title:
+      '半脚尖 × 云步 联名礼盒：手工缎面足尖鞋一双、硅胶护垫两对、弹力带与缎带、隐形发网、旅行鞋袋与手写保养卡，附一年内免费更换鞋板一次',
+    brand: 4,
+    category: 31,
+    price: 1288,
+    line: 1566,
+    sold: 12,
+    specs: { 鞋码: SHOE_SIZES, 缎面颜色: ['欧洲粉（会随灯光略有色差，以实物为准）', '象牙白'] },
+    tags: ['联名限定', '含一年换板服务', '可刻字'],
+    points: 10,
+    video: true,
+  },
+  { title: '工作室自营 松香块', brand: 5, category: 42, price: 18, sold: 3, noPicture: true },
 ];
 
 export const SUPPLIERS = [

@@ -1,3 +1,4 @@
+import { now } from '../clock.ts';
 import { specText } from './goods.ts';
 import {
   CANCELLED,
@@ -35,6 +36,20 @@ export const orderLine = (order: Order, line: OrderLine) => ({
   refund_id: line.refund?.id ?? 0,
 });
 
+/** The parcels of an order; states: 0 waits, 1 is on its way, 2 was received. */
+export const parcelsOf = (order: Order) =>
+  order.parcels.map(({ id, line, sent }) => {
+    const out = sent <= now();
+    return {
+      id,
+      type: 0,
+      state: order.state === COMPLETED ? 2 : flag(out),
+      tracking_time: out ? sent : 0,
+      tracking_no: out ? `YT${id}${order.sn.slice(-10)}` : '',
+      goods: [orderLine(order, line)],
+    };
+  });
+
 /** What the member receives once the goods have arrived. */
 export const earnedCoins = ({ bill }: Order) => Math.floor(bill.pay / 10);
 
@@ -45,6 +60,7 @@ export function orderRecord(order: Order) {
   const { bill, address, invoice } = order;
   const { member, reward, coupon, points } = bill.discount;
   const virtual = isVirtual(order);
+  const parcels = parcelsOf(order);
   return {
     id: order.id,
     sn: order.sn,
@@ -53,8 +69,8 @@ export function orderRecord(order: Order) {
     marketing_activity: order.activity,
     goods_num: units(order),
     amount: money(bill.pay),
-    is_revise: 0,
-    revise_amount: '0.00',
+    is_revise: flag(order.revised !== undefined),
+    revise_amount: money(order.revised ?? 0),
     goods_amount: money(bill.goods),
     freight_fee: freightFields(bill).pay_freight_fee,
     pay_balance: money(order.fromBalance),
@@ -66,7 +82,7 @@ export function orderRecord(order: Order) {
     if_cancel: flag(order.state === UNPAID),
     if_receive: flag(order.state === SHIPPED && !virtual),
     if_evaluate: flag(canEvaluate(order)),
-    if_deliver: flag(order.shipped > 0),
+    if_deliver: flag(order.shipped > 0 || parcels.some(one => one.state > 0)),
     extend_order_goods: order.lines.map(line => orderLine(order, line)),
     extend_order_extend: {
       reciver_name: address.truename,
@@ -86,7 +102,7 @@ export function orderRecord(order: Order) {
       payable_time: deadline(order),
       use_points: order.activity === 4 ? bill.coins : 0,
     },
-    extend_order_package: 0,
+    extend_order_package: parcels.length > 0 ? parcels : 0,
   };
 }
 
