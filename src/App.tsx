@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { colors } from '@/config/colors';
 import { LocaleProvider, useLocale } from '@/i18n/LocaleProvider';
 import { Screens } from '@/navigation/Screens';
 import { ensureAppStore } from '@/store/appStore';
@@ -30,4 +31,4 @@ function AppProviders() {
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#0E0B11' } });
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: colors.night } });

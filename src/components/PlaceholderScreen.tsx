@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 import { useAppNavigation, useGoBack } from './navigation';
 
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 12,
     borderRadius: 22,
-    backgroundColor: 'rgba(255,255,255,0.08)',
+    backgroundColor: colors.nightField,
   },
   backText: { color: '#fff', fontSize: 15 },
 });

@@ -7,6 +7,7 @@ import {
   KeyboardStickyView,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 import { DarkGround } from '@/theme/look';
 import { NavHeader } from './header/NavHeader';
@@ -46,7 +47,7 @@ interface Props {
  *     <ScreenFrame title="订单" scroll={false}><FlatListCom ... /></ScreenFrame>
  */
 export function ScreenFrame({ title, right, header, dark = false, backgroundColor, ...content }: Props) {
-  const color = backgroundColor ?? (dark ? primaryBackgroundColor : '#F8F8F8');
+  const color = backgroundColor ?? (dark ? primaryBackgroundColor : colors.page);
   const top =
     header === undefined ? (
       <NavHeader left title={title} right={right} dark={dark} backgroundColor={color} />

@@ -1,3 +1,4 @@
+import { colors } from '@/config/colors';
 import '@/i18n/runtimeTexts';
 import en from '@ant-design/react-native/es/locale-provider/en_US';
 import zh from '@ant-design/react-native/es/locale-provider/zh_CN';
@@ -42,4 +43,4 @@ export default function Business() {
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#0E0B11' } });
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: colors.night } });

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { AppRoutes } from '@/components/navigation';
+import { colors } from '@/config/colors';
 import {
   createRouteBreadcrumb,
   markSentryAppLoaded,
@@ -19,7 +20,7 @@ declare global {
 }
 global.appNavigation = navigation;
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#0E0B11' } };
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.night } };
 
 function recordCurrentRoute() {
   const name = navigation.getCurrentRoute()?.name;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 
 interface Props {
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderRadius: 22,
     alignItems: 'center',
-    backgroundColor: 'rgba(255,255,255,0.08)',
+    backgroundColor: colors.nightField,
   },
   pressed: { opacity: 0.7 },
   buttonText: { color: '#fff', fontSize: 15 },

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { agreementUrl, privacyUrl } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { openUrl } from '@/platform/openUrl';
@@ -113,7 +114,7 @@ const Choice = ({ text, primary, onPress }: { text: string; primary?: boolean; o
 const brand = '#B21F36';
 
 const styles = StyleSheet.create({
-  mask: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+  mask: { flex: 1, justifyContent: 'center', backgroundColor: colors.mask },
   card: {
     marginHorizontal: 30,
     borderRadius: 10,
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
   scroll: { height: 300, flexGrow: 0 },
   body: { flexGrow: 1, justifyContent: 'center', padding: 15 },
   title: { marginBottom: 18, color: '#000', fontSize: 18, fontWeight: '800', textAlign: 'center' },
-  text: { color: '#333', fontSize: 14, lineHeight: 20 },
+  text: { color: colors.text, fontSize: 14, lineHeight: 20 },
   link: { color: brand },
   error: { marginTop: 12, color: brand, fontSize: 13, lineHeight: 18 },
   footer: {
@@ -133,9 +134,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#ccc',
+    borderTopColor: colors.off,
   },
-  divider: { width: StyleSheet.hairlineWidth, height: 20, backgroundColor: '#ccc' },
+  divider: { width: StyleSheet.hairlineWidth, height: 20, backgroundColor: colors.off },
   choice: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   choiceText: { color: '#555', fontSize: 15, fontWeight: '500' },
   primary: { color: brand },

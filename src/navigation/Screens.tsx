@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { colors } from '@/config/colors';
 import { useDispatch, useStore } from '@/store/hooks';
 import { LoadingView } from './LoadingView';
 import { lazyPart } from './lazyPart';
@@ -44,4 +45,4 @@ export function Screens() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#0E0B11' } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.night } });

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { highlightLeft, itemWidth, marginBelow, ROW_HEIGHT, SIDE_MARGIN } from './tabBarMetrics';
 import { tabs } from './tabs';
@@ -78,9 +79,9 @@ function Highlight({ left, width }: { left: number; width: number }) {
 
 const styles = StyleSheet.create({
   bar: {
-    backgroundColor: '#0E0B11',
+    backgroundColor: colors.night,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: 'rgba(255,255,255,0.06)',
+    borderTopColor: colors.nightCard,
     ...Platform.select({
       android: { elevation: 8 },
       default: {
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     flex: 1,
     width: 48,
     borderRadius: 10,
-    backgroundColor: 'rgba(255,255,255,0.08)',
+    backgroundColor: colors.nightField,
     ...Platform.select({
       ios: {
         shadowColor: 'rgba(255,255,255,0.1)',

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/config/colors';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { tx } from '@/i18n/tx';
 import { Toast } from '@/ui/Toast';
@@ -37,4 +38,4 @@ export function TabScreen() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#0E0B11' } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.night } });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
 interface PickedFile {
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: { width: 80, height: 80, borderRadius: 6 },
   add: { borderWidth: 1, borderColor: '#ddd', alignItems: 'center', justifyContent: 'center' },
-  plus: { fontSize: 28, color: '#999' },
+  plus: { fontSize: 28, color: colors.faint },
   remove: {
     position: 'absolute',
     top: 4,
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.5)',
+    backgroundColor: colors.mask,
   },
   cross: { color: '#fff', fontSize: 14, lineHeight: 16 },
 });

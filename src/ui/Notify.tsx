@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { antdTheme } from '@/config/antdTheme';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
 interface NotifyProps {
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, justifyContent: 'center', gap: 3 },
   left6: { marginLeft: 6 },
   left15: { marginLeft: 15 },
-  title: { fontSize: 14, lineHeight: 18, fontWeight: '500', color: '#333333' },
+  title: { fontSize: 14, lineHeight: 18, fontWeight: '500', color: colors.text },
   content: { fontSize: 12, lineHeight: 16, color: '#8A6D3B' },
   mark: { paddingHorizontal: 15 },
   close: { fontSize: 20, lineHeight: 22, color: '#8A6D3B' },

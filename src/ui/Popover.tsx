@@ -2,6 +2,7 @@ import { type ComponentRef, createContext, type ReactNode, useContext, useRef, u
 import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 
 type Select = (value: unknown) => void;
 
@@ -108,5 +109,5 @@ const styles = StyleSheet.create({
   item: { minHeight: 44, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 8 },
   pressed: { backgroundColor: '#f5f5f5' },
   disabled: { opacity: 0.4 },
-  text: { fontSize: 15, color: '#333' },
+  text: { fontSize: 15, color: colors.text },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { colors } from '@/config/colors';
 import type { SwitchProps } from './Switch.types';
 
 /** The browser has no switch of its own: this one looks as the phone's. */
@@ -7,7 +8,7 @@ export const Switch = ({
   checked = false,
   disabled = false,
   onChange,
-  color = '#4dd865',
+  color = colors.switchedOn,
   style,
   accessibilityLabel,
 }: SwitchProps) => (

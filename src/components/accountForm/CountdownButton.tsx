@@ -3,6 +3,7 @@ import { Keyboard, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } 
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useWrite } from '@/components/useWrite';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
 import { Alert } from '@/utils/alert';
@@ -82,6 +83,6 @@ function useSecondsSince(): [elapsed: number | undefined, start: () => void] {
 
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', alignItems: 'center', paddingLeft: 12 },
-  label: { fontSize: 17, color: '#999', fontVariant: ['tabular-nums'] },
-  waiting: { color: '#999' },
+  label: { fontSize: 17, color: colors.faint, fontVariant: ['tabular-nums'] },
+  waiting: { color: colors.faint },
 });

@@ -1,9 +1,10 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '@/config/colors';
 
 const accountWrap: ViewStyle = {
   borderRadius: 16,
   paddingHorizontal: 16,
-  backgroundColor: 'rgba(255,255,255,0.08)',
+  backgroundColor: colors.nightField,
   borderWidth: 0,
 };
 const error: ViewStyle = { borderWidth: 1, borderColor: 'red' };
@@ -19,7 +20,7 @@ export const formStyles = StyleSheet.create({
   accountErrorWrapStyle: error,
   errorWrapStyle: error,
   errorWrapLineStyle: { borderBottomWidth: 1, borderColor: 'red', borderRadius: 0 },
-  errorFontStyle: { color: '#EE3425', fontSize: 12, lineHeight: 16, fontWeight: '400' },
+  errorFontStyle: { color: colors.error, fontSize: 12, lineHeight: 16, fontWeight: '400' },
   tabBar: {
     backgroundColor: '#FFFFFF',
     borderTopColor: 'transparent',

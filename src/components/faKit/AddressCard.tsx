@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { PublicStyles, ThemeStyle } from '@/theme/styles';
 import { Shy } from '@/utils/shy';
@@ -52,7 +53,7 @@ export function AddressCard<Id extends number | string>({
           onPress={() => onChangeDefault?.(id)}
           style={styles.standard}
         >
-          <LucideIcon name="checkcircle" size={16} color={is_default ? ThemeStyle.themeColor : '#ccc'} />
+          <LucideIcon name="checkcircle" size={16} color={is_default ? ThemeStyle.themeColor : colors.off} />
           <Text style={[PublicStyles.descFour9, styles.standardText]}>
             {is_default ? '默认地址' : '设为默认'}
           </Text>
@@ -68,7 +69,7 @@ export function AddressCard<Id extends number | string>({
 
 const Action = ({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) => (
   <Press onPress={onPress} style={styles.action}>
-    <LucideIcon name={icon} size={18} color="#999" />
+    <LucideIcon name={icon} size={18} color={colors.faint} />
     <Text style={PublicStyles.descFour9}>{text}</Text>
   </Press>
 );

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { useFocusedStatusBar } from './SystemBarsProvider';
@@ -104,7 +105,7 @@ function BackArrow({ dark }: { dark: boolean }) {
       onPress={goBack}
       style={styles.back}
     >
-      <LucideIcon name="left" size={18} color={dark ? '#FFFFFF' : '#333'} />
+      <LucideIcon name="left" size={18} color={dark ? '#FFFFFF' : colors.text} />
     </Press>
   );
 }

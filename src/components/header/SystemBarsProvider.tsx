@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import { Platform, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/config/colors';
 import { systemBars } from '@/platform/systemBars';
 import type { BarConfig } from '@/platform/systemBars.types';
 
@@ -14,7 +15,7 @@ const android = Platform.OS === 'android';
 export function SystemBarsProvider({ children }: { children: ReactNode }) {
   const [config, setConfig] = useState<Required<BarConfig>>({
     barStyle: 'light-content',
-    backgroundColor: '#0E0B11',
+    backgroundColor: colors.night,
     translucent: true,
   });
   const request = useCallback<Request>(wanted => {

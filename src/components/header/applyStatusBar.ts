@@ -1,3 +1,4 @@
+import { colors } from '@/config/colors';
 import { systemBars } from '@/platform/systemBars';
 import type { BarConfig } from '@/platform/systemBars.types';
 
@@ -10,7 +11,7 @@ export function applyStatusBar(config: BarConfig): unknown {
   }
 }
 
-export const applyDarkStatusBar = (backgroundColor = '#0E0B11', translucent = false) =>
+export const applyDarkStatusBar = (backgroundColor = colors.night, translucent = false) =>
   applyStatusBar({ barStyle: 'light-content', backgroundColor, translucent });
 
 export const applyLightStatusBar = (backgroundColor = '#F4F5F7', translucent = false) =>

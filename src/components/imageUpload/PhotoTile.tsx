@@ -3,6 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
 interface PhotoTileProps {
@@ -29,7 +30,7 @@ export const PhotoTile = ({ uri, style, state, onRetry, onRemove }: PhotoTilePro
       </Press>
     )}
     <Press accessibilityLabel={tx('删除图片')} hitSlop={10} onPress={onRemove} style={styles.remove}>
-      <LucideIcon name="close-circle" size={20} color="#666" fill="#fff" />
+      <LucideIcon name="close-circle" size={20} color={colors.second} fill="#fff" />
     </Press>
   </View>
 );
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
-    backgroundColor: 'rgba(0,0,0,0.5)',
+    backgroundColor: colors.mask,
   },
   text: { fontSize: 11, color: '#fff' },
   remove: { position: 'absolute', top: -11, right: -11 },

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 
 interface ListFooterProps {
   loading: boolean;
@@ -14,7 +15,7 @@ interface ListFooterProps {
 /** Stands below the rows of a list. Its height never changes: the view would take that for a new end. */
 export const ListFooter = ({ loading, failed, end, onRetry }: ListFooterProps) => (
   <View style={styles.footer}>
-    {loading && <ActivityIndicator size="small" color="#999" />}
+    {loading && <ActivityIndicator size="small" color={colors.faint} />}
     {!loading && failed && (
       <Press onPress={onRetry} style={styles.retry}>
         <Text style={styles.text}>{failed}</Text>
@@ -27,5 +28,5 @@ export const ListFooter = ({ loading, failed, end, onRetry }: ListFooterProps) =
 const styles = StyleSheet.create({
   footer: { height: 64, alignItems: 'center', justifyContent: 'center' },
   retry: { height: 48, paddingHorizontal: 20, justifyContent: 'center' },
-  text: { fontSize: 13, color: '#999' },
+  text: { fontSize: 13, color: colors.faint },
 });

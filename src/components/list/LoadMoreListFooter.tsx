@@ -1,5 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 
 interface LoadMoreListFooterProps {
   loading?: boolean;
@@ -11,7 +12,7 @@ export function LoadMoreListFooter({ loading = false, noMore = false, style }: L
   if (!loading && !noMore) return null;
   return (
     <View style={[styles.box, style]}>
-      {loading && <ActivityIndicator size="small" color="#999" />}
+      {loading && <ActivityIndicator size="small" color={colors.faint} />}
       <Text style={styles.text}>{loading ? '加载中...' : '没有更多了~'}</Text>
     </View>
   );
@@ -19,5 +20,5 @@ export function LoadMoreListFooter({ loading = false, noMore = false, style }: L
 
 const styles = StyleSheet.create({
   box: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  text: { color: '#666' },
+  text: { color: colors.second },
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
 export interface ClearHandle {
@@ -54,7 +55,7 @@ export function Keyboard({ ref, num = 6, onChange, onFullFill }: KeyboardProps) 
             pressedStyle={styles.pressed}
           >
             {isDelete ? (
-              <LucideIcon name="delete" size={20} color="#333" />
+              <LucideIcon name="delete" size={20} color={colors.text} />
             ) : (
               <Text style={styles.label}>{key}</Text>
             )}
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
   last: { borderRightWidth: 0 },
   delete: { backgroundColor: '#EEECEF' },
   pressed: { backgroundColor: '#DAD7DC' },
-  label: { fontSize: 20, color: '#333' },
+  label: { fontSize: 20, color: colors.text },
 });

@@ -4,6 +4,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { NB } from '@/components/price/NB';
 import { useBottomSpace } from '@/components/useBottomSpace';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { Modal, Paragraph, Title, WhiteSpace } from '@/ui';
 import { type ClearHandle, Keyboard } from './Keyboard';
@@ -54,7 +55,7 @@ export function PasswordModal({
         <Press accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
         <View style={[styles.card, { marginTop: height * 0.17 }]}>
           <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
-            <LucideIcon name="close" size={25} color="#333" />
+            <LucideIcon name="close" size={25} color={colors.text} />
           </Press>
           <View style={styles.item}>
             <Title level={5}>请输入学生密码</Title>
@@ -97,8 +98,8 @@ const styles = StyleSheet.create({
   },
   close: { position: 'absolute', top: 0, right: 0, padding: 15, zIndex: 1 },
   item: { alignItems: 'center' },
-  price: { fontSize: 30, color: '#333' },
-  line: { height: 1, marginTop: 20, marginBottom: 15, backgroundColor: '#f8f8f8' },
+  price: { fontSize: 30, color: colors.text },
+  line: { height: 1, marginTop: 20, marginBottom: 15, backgroundColor: colors.page },
   label: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 15 },
   keypad: { alignSelf: 'stretch', backgroundColor: '#fff' },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/config/colors';
 import { Space } from '@/ui/Space';
 
 interface PlacehoderProps {
@@ -35,5 +36,5 @@ export const PlacehoderItem = ({ width, dot = false, style }: PlacehoderItemProp
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: '#EEECF0' },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#333' },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.text },
 });

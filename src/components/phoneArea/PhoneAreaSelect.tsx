@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
 import { Picker } from '@/ui';
 import { getPhoneAreaDisplayCode, type PhoneAreaOption, toPhoneAreaPickerValue } from './phoneArea';
@@ -21,7 +22,7 @@ export function PhoneAreaSelect({
   value,
   onChange,
   placeholder = '',
-  textColor = '#333',
+  textColor = colors.text,
   style,
 }: PhoneAreaSelectProps) {
   const chosen = data.find(option => option.value === value);
@@ -42,7 +43,7 @@ export function PhoneAreaSelect({
             <Text numberOfLines={1} style={[styles.text, { color: textColor }]}>
               {shown}
             </Text>
-            <LucideIcon name="down" size={15} color="#999" />
+            <LucideIcon name="down" size={15} color={colors.faint} />
           </Press>
         )}
       </Picker>

@@ -1,10 +1,11 @@
 import type { TextStyle } from 'react-native';
+import { colors } from '@/config/colors';
 import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
 
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
 /** A list price, struck through. */
-export function LinePrice({ price = 0, fontSize = 12, fontColor = '#999', style }: PriceProps) {
+export function LinePrice({ price = 0, fontSize = 12, fontColor = colors.faint, style }: PriceProps) {
   const [whole, decimals] = splitPrice(String(price));
   return (
     <PriceRow

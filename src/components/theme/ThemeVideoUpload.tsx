@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { pickMedia } from '@/platform/mediaLibrary';
 import { systemAlert } from '@/platform/systemAlert';
@@ -85,8 +86,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#fff',
   },
-  empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#EEEEEE' },
-  progress: { marginBottom: 10, fontSize: 15, color: '#333' },
+  empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: colors.line },
+  progress: { marginBottom: 10, fontSize: 15, color: colors.text },
   bar: { width: 300 },
-  label: { color: '#333' },
+  label: { color: colors.text },
 });

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useDisplayImage } from '@/components/image/useDisplayImage';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { Zoom } from './useZoom';
 import type { Size } from './zoom';
@@ -50,5 +51,5 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
 const styles = StyleSheet.create({
   // The gestures are the gallery's, and a browser would drag the picture out of the page.
   photo: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  failed: { color: '#999', fontSize: 15 },
+  failed: { color: colors.faint, fontSize: 15 },
 });

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import picture from '../../../assets/icon.png';
 
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#ccc',
+    backgroundColor: colors.off,
   },
   text: { color: '#fff', fontSize: 15 },
 });

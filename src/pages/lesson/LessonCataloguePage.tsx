@@ -1,13 +1,19 @@
 import { Platform } from 'react-native';
 import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { type ScreenProps, standardOptions } from '@/components/screenOptions';
+import { colors } from '@/config/colors';
 
 const title = '课程小节';
 
 export const screenProps: ScreenProps = {
   options:
     Platform.OS === 'ios'
-      ? { title, headerShown: true, headerStyle: { backgroundColor: '#0E0B11' }, headerTintColor: '#FFFFFF' }
+      ? {
+          title,
+          headerShown: true,
+          headerStyle: { backgroundColor: colors.night },
+          headerTintColor: '#FFFFFF',
+        }
       : standardOptions(title),
 };
 

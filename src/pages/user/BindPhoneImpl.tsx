@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     backgroundColor: cardBackgroundColor,
   },
   title: { marginTop: 16, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
-  subtitle: { marginTop: 6, color: 'rgba(255,255,255,0.6)', fontSize: 14 },
+  subtitle: { marginTop: 6, color: colors.nightSecond, fontSize: 14 },
   card: { gap: 12, padding: 16, borderRadius: 20, backgroundColor: cardBackgroundColor },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { FAINT } from '../shared/ui/colors';
 import { Failure } from '../shared/ui/Failure';
 import { HoursCard } from '../shared/ui/HoursCard';
@@ -10,7 +11,7 @@ import { PackageCard } from './PackageCard';
 import { packageTotals } from './packageView';
 import type { usePackages } from './usePackages';
 
-const GROUND = ['#0E0B11', '#0E0B11'] as const;
+const GROUND = [colors.night, colors.night] as const;
 
 type Props = Pick<ReturnType<typeof usePackages>, 'context' | 'packages' | 'failed' | 'timeZone'> & {
   onRetry: () => void;

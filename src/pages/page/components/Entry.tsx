@@ -1,4 +1,5 @@
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
 
 /** A titled link with an icon. */
@@ -13,7 +14,10 @@ export interface EntryRecord {
 }
 
 export const EntryTitle = ({ entry }: { entry: EntryRecord }) => (
-  <Text numberOfLines={1} style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? '#666' }}>
+  <Text
+    numberOfLines={1}
+    style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? colors.second }}
+  >
     {entry.title ?? ''}
   </Text>
 );

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
 import { Press } from '@/components/Press';
+import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 import type { PageLink } from '@/services/pageRecords';
 import { Paragraph } from '@/ui/Paragraph';
@@ -42,7 +43,7 @@ export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, ba
           <Title level={3} color="#FFFFFF">
             {title}
           </Title>
-          <Paragraph level={1} color="#999">
+          <Paragraph level={1} color={colors.faint}>
             {desc}
           </Paragraph>
         </View>

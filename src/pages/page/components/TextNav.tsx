@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
 import type { PageWidgetProps } from '../shared/contract';
 import { listOf } from './listOf';
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#DDD' },
-  title: { flex: 1, fontSize: 16, color: '#333' },
+  title: { flex: 1, fontSize: 16, color: colors.text },
 });

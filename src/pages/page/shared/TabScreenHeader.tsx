@@ -4,6 +4,7 @@ import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { useStore } from '@/store/hooks';
@@ -31,7 +32,7 @@ export function TabScreenHeader({ title, desc, search }: TabScreenHeaderProps) {
           <Title level={3} color="#FFFFFF">
             {title}
           </Title>
-          <Paragraph level={1} color="#999">
+          <Paragraph level={1} color={colors.faint}>
             {desc}
           </Paragraph>
         </View>
@@ -74,6 +75,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(255,255,255,0.12)',
-    backgroundColor: 'rgba(255,255,255,0.08)',
+    backgroundColor: colors.nightField,
   },
 });

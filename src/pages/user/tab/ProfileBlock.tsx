@@ -3,6 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { PublicAvatar } from '@/components/theme/PublicAvatar';
+import { colors } from '@/config/colors';
 import { useStore } from '@/store/hooks';
 import { levelTag } from './memberView';
 
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'rgba(232,213,165,0.16)',
   },
-  level: { color: '#E8D5A5', fontSize: 11 },
+  level: { color: colors.gold, fontSize: 11 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { copyWechatId } from '@/components/customerService';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { onlineServiceWechatId, studioServiceWechatId } from '@/config/config';
 import { CellList } from './CellList';
 
@@ -23,4 +24,4 @@ export const ServiceContacts = () => (
   />
 );
 
-const styles = StyleSheet.create({ id: { color: 'rgba(255,255,255,0.6)', fontSize: 14 } });
+const styles = StyleSheet.create({ id: { color: colors.nightSecond, fontSize: 14 } });

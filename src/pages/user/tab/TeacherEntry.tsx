@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
 
 /** The way to the workbench, for members who teach. */
@@ -36,9 +37,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
-    backgroundColor: '#BB0724',
+    backgroundColor: colors.brand,
   },
   texts: { flex: 1, gap: 4 },
   title: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
-  desc: { color: 'rgba(255,255,255,0.6)', fontSize: 12 },
+  desc: { color: colors.nightSecond, fontSize: 12 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
 import { deriveValidity } from '@/pages/card/shared/validity';
@@ -75,7 +76,7 @@ export const UserMemberEntry = memo(
   },
 );
 
-const GOLD = '#E8D5A5';
+const GOLD = colors.gold;
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderRadius: 16, overflow: 'hidden' },
