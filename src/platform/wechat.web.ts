@@ -1,20 +1,12 @@
 import axios from 'axios';
-import { setting } from '@/config/settings';
+import { askInPlaceOf, sandbox } from './sandbox.web';
 import type { Wechat, WechatReply } from './wechat.types';
 
-// A browser has no WeChat. Run against the stand-in studio, a dialog of the browser takes its place.
-const sandbox = setting('WECHAT_SANDBOX');
+const CODES = { agreed: 0, refused: -4, cancelled: -2 };
 
-const AGREE = '同意';
-const REFUSED = -4;
-const CANCELLED = -2;
-
-async function ask(what: string): Promise<WechatReply> {
-  if (!sandbox) throw new Error('a browser has no WeChat');
-  const answer = window.prompt(`微信：${what}`, AGREE);
-  if (answer === null) return { errCode: CANCELLED };
-  return { errCode: answer === AGREE ? 0 : REFUSED };
-}
+const ask = async (what: string): Promise<WechatReply> => ({
+  errCode: CODES[await askInPlaceOf('微信', what)],
+});
 
 async function tell(operation: string, data: object = {}): Promise<{ code?: string }> {
   const reply = await axios.post(`${sandbox}/wechat/${operation}`, data);

@@ -1,0 +1,2 @@
+/** Hands a file of the device to another app through the system's share sheet. Ends when the sheet closes. */
+export type ShareFile = (file: string, mimeType: string) => Promise<void>;
