@@ -94,7 +94,7 @@ test('signing in tells what is wrong, sends once and comes back', () =>
     await context.setOffline(false);
 
     await field(app, '密码').fill('plie1234');
-    await control({ clearCalls: true, fault: { path: 'user/login', delay: 800 } });
+    await control({ clearCalls: true, fault: { path: 'user/login', delay: 2500 } });
     await button(app, '登录').dblclick();
     await page.waitForTimeout(300);
     await picture('login-busy');
