@@ -1,7 +1,7 @@
 import { execSync } from 'node:child_process';
 import { createReadStream, existsSync, mkdirSync, statSync } from 'node:fs';
 import path from 'node:path';
-import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { control } from '../studio/control.ts';
 import { startStudio } from '../studio/server.ts';
 
@@ -18,9 +18,31 @@ export const CONSENT = { privacyAgreementVersion: '2026-08-06' };
 
 const findBrowser = () =>
   process.env.CHROMIUM ??
-  execSync('command -v chromium || command -v chromium-browser || command -v google-chrome')
+  execSync(
+    'command -v chromium-headless-shell || command -v chromium || command -v chromium-browser || command -v google-chrome',
+  )
     .toString()
     .trim();
+
+let running: Promise<Browser> | undefined;
+
+/** The journeys of one file share a browser, each with a storage of its own. */
+function openBrowser(): Promise<Browser> {
+  running ??= chromium.launch({
+    executablePath: findBrowser(),
+    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking'],
+  });
+  return running;
+}
+
+/** Without a journey that follows at once, the browser would keep its file from ending. */
+function closeUnused(browser: Browser): void {
+  setTimeout(() => {
+    if (browser.contexts().length > 0 || !running) return;
+    running = undefined;
+    void browser.close();
+  }, 300);
+}
 
 export interface App {
   page: Page;
@@ -53,17 +75,14 @@ export async function withApp(
       createReadStream(file).pipe(response);
     },
   });
-  const browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking'],
+  const browser = await openBrowser();
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
   });
   try {
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      hasTouch: true,
-      locale: 'zh-CN',
-      timezoneId: 'Asia/Shanghai',
-    });
     await context.addInitScript(entries => {
       if (sessionStorage.getItem('prepared')) return;
       sessionStorage.setItem('prepared', 'yes');
@@ -87,7 +106,8 @@ export async function withApp(
       },
     });
   } finally {
-    await browser.close();
+    await context.close();
+    closeUnused(browser);
     await studio.close();
   }
 }

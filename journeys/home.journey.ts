@@ -23,12 +23,12 @@ const open = (page: Page, id: number | string) =>
 const goBack = (page: Page) =>
   page.evaluate(() => (globalThis.appNavigation as unknown as Navigation).goBack());
 
-/** The screen in front, as "page/detail 12". */
-const current = (page: Page) =>
-  page.evaluate(() => {
+/** Waits until the app shows a screen, named as "page/detail 12". */
+const shown = (page: Page, screen: string) =>
+  page.waitForFunction(wanted => {
     const { name, params } = (globalThis.appNavigation as unknown as Navigation).getCurrentRoute();
-    return params?.id === undefined ? name : `${name} ${params.id}`;
-  });
+    return wanted === (params?.id === undefined ? name : `${name} ${params.id}`);
+  }, screen);
 
 async function asked({ control }: App, path: string) {
   const { calls } = await control();
@@ -55,8 +55,7 @@ test('Home leads to everything that the studio links on it', () =>
       ['新会员', 'page/detail 11'],
     ]) {
       await page.getByRole('link', { name: text, exact: true }).click();
-      await page.waitForTimeout(100);
-      assert.equal(await current(page), screen, text);
+      await shown(page, screen);
       if (screen === 'Music' || screen === 'Article') await button({ page }, '发现').click();
       else await goBack(page);
     }
@@ -65,15 +64,15 @@ test('Home leads to everything that the studio links on it', () =>
       link.click();
       link.click();
     });
-    assert.equal(await current(page), 'album/info 1');
+    await shown(page, 'album/info 1');
     await goBack(page);
-    assert.equal(await current(page), 'Home');
+    await shown(page, 'Home');
 
     await button({ page }, '搜索').click();
-    assert.equal(await current(page), 'lesson/search');
+    await shown(page, 'lesson/search');
     await goBack(page);
     await button({ page }, '消息').click();
-    assert.equal(await current(page), 'login');
+    await shown(page, 'login');
     await goBack(page);
     await page.evaluate(() =>
       (globalThis.appStore as unknown as Store).dispatch({
@@ -87,7 +86,7 @@ test('Home leads to everything that the studio links on it', () =>
       }),
     );
     await button({ page }, '消息').click();
-    assert.equal(await current(page), 'message/system');
+    await shown(page, 'message/system');
     assert.equal(await asked(app, '/page/portal'), 1);
     assert.deepEqual(errors, []);
   }));
