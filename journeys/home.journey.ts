@@ -53,7 +53,7 @@ test('Home leads to everything that the studio links on it', () =>
       ['找专辑', 'album/search'],
       ['找文章', 'article/search'],
       ['新会员', 'page/detail 11'],
-    ]) {
+    ] as const) {
       await page.getByRole('link', { name: text, exact: true }).click();
       await shown(page, screen);
       if (screen === 'Music' || screen === 'Article') await button({ page }, '发现').click();

@@ -13,8 +13,7 @@ export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
 /** The stack of all screens, also from within a tab. */
 export function useAppNavigation(): AppNavigation {
   const navigation = useNavigation<AppNavigation>();
-  const isStack = 'push' in navigation;
-  return isStack ? navigation : (navigation as AppNavigation).getParent<AppNavigation>();
+  return navigation.getState().type === 'stack' ? navigation : navigation.getParent<AppNavigation>();
 }
 
 /** Two taps within this time are one, in milliseconds. */
