@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { LogBox } from 'react-native';
 import type { AppRoutes } from '@/components/navigation';
 import { colors } from '@/config/colors';
 import {
@@ -19,6 +20,9 @@ declare global {
   var appNavigation: typeof navigation | undefined;
 }
 global.appNavigation = navigation;
+
+// Screens hand callbacks to those they open. That would only matter if the open screens were stored.
+LogBox.ignoreLogs(['Non-serializable values']);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.night } };
 
