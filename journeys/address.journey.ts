@@ -76,7 +76,7 @@ test('a failed load or save says so, and nothing typed is lost', () =>
     await context.setOffline(true);
     await fillIn(app, { '收货人：': '周雨' });
     await button(app, '保存').click();
-    await page.getByText(/网络/).waitFor();
+    await page.getByText(/网络/).first().waitFor();
     assert.equal(await page.getByLabel('收货人：').inputValue(), '周雨');
     await context.setOffline(false);
     await button(app, '保存').click();

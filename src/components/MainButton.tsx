@@ -6,6 +6,8 @@ import { Text } from './Text';
 interface Props {
   label: string;
   disabled?: boolean;
+  /** Stands beside the main one. */
+  quiet?: boolean;
   /** What it started is under way: it takes no presses. */
   busy?: boolean;
   /** Read in place of the label while busy. */
@@ -14,18 +16,22 @@ interface Props {
 }
 
 /** The one thing to do on a screen. */
-export function MainButton({ label, disabled = false, busy = false, busyLabel = label, onPress }: Props) {
+export function MainButton(props: Props) {
+  const { label, disabled = false, quiet = false, busy = false, busyLabel = label, onPress } = props;
   const styles = useStyles();
   return (
     <Press
       aria-busy={busy}
       disabled={disabled || busy}
       onPress={onPress}
-      style={[styles.button, disabled && styles.disabled, busy && styles.busy]}
+      style={[styles.button, quiet && styles.quiet, disabled && styles.disabled, busy && styles.busy]}
       pressedStyle={styles.pressed}
     >
       {busy && <ActivityIndicator size="small" color="#FFFFFF" />}
-      <Text numberOfLines={1} style={[styles.label, disabled && styles.disabledLabel]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.label, quiet && styles.quietLabel, disabled && styles.disabledLabel]}
+      >
         {busy ? busyLabel : label}
       </Text>
     </Press>
@@ -44,9 +50,11 @@ const useStyles = lookStyles(look => ({
     userSelect: 'none',
     backgroundColor: look.action,
   },
+  quiet: { borderWidth: 1, borderColor: look.line, backgroundColor: look.card },
   disabled: { backgroundColor: look.disabled },
   busy: { opacity: 0.6 },
   pressed: { opacity: 0.8 },
   label: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
+  quietLabel: { color: look.body },
   disabledLabel: { color: look.body },
 }));

@@ -145,7 +145,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       keyExtractor={keyExtractor}
       style={props.style}
       contentContainerStyle={[
-        { paddingBottom: insets?.bottom },
+        { flexGrow: 1, paddingBottom: insets?.bottom },
         props.contentContainerStyle,
         // Only the empty area grows, so that the height tells whether the rows fill the view.
         dataSource.length > 0 && { flexGrow: 0 },

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { AddressCard } from '@/components/faKit/AddressCard';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
+import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
-import { ThemeButton } from '@/components/theme/ThemeButton';
 import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/address_empty.png';
 import { type AddressRecord, addressService } from '@/services/address';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 import { type AddressFamily, AddressFrame } from './AddressFrame';
 import { confirmDeletion } from './confirmDeletion';
 
@@ -25,9 +25,9 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
   const list = useRef<PagedLoader<AddressRecord>>(null);
   const updateListRow = () => void list.current?.refresh();
 
-  const [write] = useWrite(async (reply: () => Promise<ApiResponse>) => {
-    const answer = await reply();
-    if (!succeeded(answer)) fa.toast.fail(reasonOf(answer));
+  const [write] = useWrite(async (send: () => Promise<ApiResponse>) => {
+    const reply = await send();
+    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
     await list.current?.refresh();
   });
 
@@ -37,9 +37,7 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
       family={family}
       scroll={false}
       footer={
-        <ThemeButton type="primary" onPress={() => navigation.push(`${family}/add`, { updateListRow })}>
-          + 新建地址
-        </ThemeButton>
+        <MainButton label="+ 新建地址" onPress={() => navigation.push(`${family}/add`, { updateListRow })} />
       }
     >
       <FlatListCom

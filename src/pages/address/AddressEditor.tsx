@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Field } from '@/components/faKit/Field';
+import { RegionRow, SwitchRow } from '@/components/form/choiceRows';
+import { TextRow } from '@/components/form/textRows';
+import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { ThemeButton } from '@/components/theme/ThemeButton';
 import { useRegions } from '@/components/useRegions';
 import { useWrite } from '@/components/useWrite';
+import { colors } from '@/config/colors';
 import type { AddressForm } from '@/services/address';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 import { confirmDeletion } from './confirmDeletion';
 import { type Draft, formOf, regionPath, whatIsMissing, withRegion } from './draft';
 
@@ -24,80 +27,88 @@ interface Props {
 /** The form of a new or known address. */
 export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Props) {
   const navigation = useAppNavigation();
-  const regions = useRegions();
+  const { regions, failed, reload } = useRegions();
   const [draft, setDraft] = useState(initial);
   const change = (next: Partial<Draft>) => setDraft({ ...draft, ...next });
-  const path = regionPath(regions, draft.area_id);
 
   const [write, busy] = useWrite(async (send: () => Promise<ApiResponse>) => {
     const reply = await send();
-    if (!succeeded(reply)) return fa.toast.fail(reasonOf(reply));
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
     if (navigation.isFocused()) navigation.goBack();
     onDone();
   });
   const submit = () => {
     const missing = whatIsMissing(draft, isOverseas);
-    if (missing) fa.toast.fail(missing);
+    if (missing) toasts.fail(missing);
     else void write(() => save(formOf(draft, isOverseas)));
   };
 
   return (
     <>
-      <Field
-        focus
+      <TextRow
+        autoFocus
         title="收货人："
         placeholder="请输入姓名"
+        maxLength={140}
         value={draft.truename}
-        onChange={({ value }) => change({ truename: value })}
-      >
-        {isOverseas && <Text style={styles.tip}>温馨提示：为了不影响清关，务必与身份证上姓名一致</Text>}
-      </Field>
-      <Field
+        onChange={truename => change({ truename })}
+        below={isOverseas && <Text style={styles.tip}>温馨提示：为了不影响清关，务必与身份证上姓名一致</Text>}
+      />
+      <TextRow
         title="联系方式："
         placeholder="请输入手机号"
-        inputType="numeric"
+        keyboardType="numeric"
+        maxLength={140}
         value={draft.mobile_phone}
-        onChange={({ value }) => change({ mobile_phone: value })}
+        onChange={mobile_phone => change({ mobile_phone })}
       />
       {isOverseas && (
-        <Field
+        <TextRow
           title="身份证号："
           placeholder="请输入身份证号"
+          maxLength={140}
           value={draft.idcard}
-          onChange={({ value }) => change({ idcard: value })}
+          onChange={idcard => change({ idcard })}
         />
       )}
-      <Field
-        type="area"
+      <RegionRow
         title="所在地区："
         placeholder="请选择地区"
-        areaList={regions}
-        areaNames={draft.combine_detail}
-        value={path.map(region => region.value)}
-        onChange={({ value }) => setDraft(withRegion(draft, regionPath(regions, value.at(-1))))}
+        regions={regions}
+        names={draft.combine_detail}
+        value={regionPath(regions, draft.area_id).map(region => region.value)}
+        onChange={value => setDraft(withRegion(draft, regionPath(regions, value.at(-1))))}
+        message={failed}
+        after={
+          failed && (
+            <Press onPress={() => void reload()}>
+              <Text style={styles.retry}>重试</Text>
+            </Press>
+          )
+        }
       />
-      <Field
+      <TextRow
         title="详细地址："
         placeholder="楼栋层或房间号信息"
+        maxLength={140}
         value={draft.address}
-        onChange={({ value }) => change({ address: value })}
+        onChange={address => change({ address })}
       />
-      <Field
-        type="switch"
+      <SwitchRow
         title="设置默认地址："
         desc="注：每次下单时会使用该地址"
-        checked={draft.is_default === 1}
-        onChange={({ value }) => change({ is_default: value ? 1 : 0 })}
+        value={draft.is_default === 1}
+        onChange={on => change({ is_default: on ? 1 : 0 })}
       />
       <View style={styles.buttons}>
         {remove && (
-          <ThemeButton style={styles.button} onPress={() => confirmDeletion(() => void write(remove))}>
-            删除地址
-          </ThemeButton>
+          <View style={styles.button}>
+            <MainButton quiet label="删除地址" onPress={() => confirmDeletion(() => void write(remove))} />
+          </View>
         )}
-        <ThemeButton type="primary" loading={busy} disabled={busy} style={styles.button} onPress={submit}>
-          保存
-        </ThemeButton>
+        <View style={styles.button}>
+          <MainButton label="保存" busy={busy} onPress={submit} />
+        </View>
       </View>
     </>
   );
@@ -106,11 +117,12 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12, padding: 20 },
   button: { flex: 1 },
+  retry: { color: colors.link, fontSize: 15 },
   tip: {
     marginTop: 10,
     padding: 8,
     borderRadius: 4,
-    color: '#D93025',
+    color: colors.error,
     backgroundColor: '#FDECEA',
     fontSize: 12,
   },
