@@ -46,6 +46,8 @@ test('a leave is filed once, also when the network was gone in between', () =>
     await app.control({ fault: { path: 'teacher/leave', status: 502, times: 1 } });
     await button(app, '提交请假').click();
     await page.getByText('请求失败').waitFor();
+    // A tap at once would count as a slip.
+    await page.waitForTimeout(400);
     await button(app, '提交请假').click();
     await page.getByText('03月01日 09:00-03月03日 18:00').waitFor();
     await picture('teacher-leave');

@@ -76,3 +76,26 @@ test('a member sees what a guest saw until it is read again, but nothing of anot
   await signInAs(store, null);
   expect(screen.text()).toBe('正在获取数据');
 });
+
+test('what was read before a failure is shown, and a part that can’t be read anew stays', async () => {
+  const replies = [['老师', '课程'], ['新老师']];
+  const loads: Load<string[]>[] = [];
+  function Screen() {
+    const load = useLoad<string[]>(async (_signal, show, last) => {
+      const [teacher = '', course] = replies.shift() ?? [];
+      show([teacher, course ?? last?.[1] ?? '']);
+      return failure(1, '还没读完');
+    });
+    loads.push(load);
+    return <Loaded load={load}>{texts => texts.join()}</Loaded>;
+  }
+  const screen = draw(
+    <Provider store={ensureAppStore() as never}>
+      <Screen />
+    </Provider>,
+  );
+  await act(async () => {});
+  expect(screen.text()).toBe('老师,课程');
+  await act(async () => void (await loads.at(-1)?.reload()));
+  expect([screen.text(), loads.at(-1)?.failed]).toEqual(['新老师,课程', '还没读完']);
+});

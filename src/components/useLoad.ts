@@ -7,10 +7,17 @@ import { useLatest, useLatestLoad } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
 import { useReconnect } from './useReconnect';
 
-/** Reads the record. What it reads first can be shown while the rest is on its way. */
-type Ask<Value> = (signal: AbortSignal, show: (value: Value) => void) => Promise<ApiResponse<Value>>;
+/**
+ * Reads the record. What it reads first can be shown while the rest is on its way, and stays when the rest fails;
+ * a part that can't be read anew can be taken from `last`, the value in view.
+ */
+type Ask<Value> = (
+  signal: AbortSignal,
+  show: (value: Value) => void,
+  last?: Value,
+) => Promise<ApiResponse<Value>>;
 
-interface LoadOptions<Value> {
+export interface LoadOptions<Value> {
   /** What the record is of, as an id: another one starts anew. */
   subject?: unknown;
   /** What the calling screen has handed over stands there until the record has come. */
@@ -19,6 +26,8 @@ interface LoadOptions<Value> {
   onReturn?: boolean;
   /** Asks for nothing yet: nobody is signed in, or the id is not known. */
   wait?: boolean;
+  /** A failed refresh shows no message: the screen says it in its own way. */
+  quiet?: boolean;
 }
 
 export interface Load<Value> {
@@ -32,7 +41,7 @@ export interface Load<Value> {
   change: (change: (value: Value) => Value) => void;
 }
 
-interface Held<Value> {
+interface State<Value> {
   subject: unknown;
   member: unknown;
   value?: Value;
@@ -47,24 +56,25 @@ interface Held<Value> {
  *     const goods = useLoad(signal => goodsService.info({ id }, { signal }), { subject: id });
  */
 export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}): Load<Value> {
-  const { subject, initial, onReturn = false, wait = false } = options;
+  const { subject, initial, onReturn = false, wait = false, quiet = false } = options;
   const member = useStore(state => state.user.userToken);
-  const [held, setHeld] = useState<Held<Value>>({ subject, member, value: initial, loading: !wait });
+  const [state, setState] = useState<State<Value>>({ subject, member, value: initial, loading: !wait });
   // What a guest was shown, a member may see as well.
-  const isCurrent = Object.is(held.subject, subject) && (held.member === member || !held.member);
-  const shown = isCurrent ? held : { subject, member, value: initial, loading: !wait };
-  const latest = useLatest({ ask, shown });
+  const isCurrent = Object.is(state.subject, subject) && (state.member === member || !state.member);
+  const shown = isCurrent ? state : { subject, member, value: initial, loading: !wait };
+  const latest = useLatest({ ask, shown, quiet });
   const running = useLatestLoad();
 
   const reload = useCallback(async () => {
     const signal = running.start();
-    const put = (change: Partial<Held<Value>>) => {
+    const put = (change: Partial<State<Value>>) => {
       if (!signal.aborted)
-        setHeld(({ value, failed }) => ({ value, failed, subject, member, loading: true, ...change }));
+        setState(({ value, failed }) => ({ value, failed, subject, member, loading: true, ...change }));
     };
-    put({ value: latest.current.shown.value });
+    const last = latest.current.shown.value;
+    put({ value: last });
     const reply = await latest.current
-      .ask(signal, value => put({ value }))
+      .ask(signal, value => put({ value }), last)
       .catch((error: unknown) => {
         if (!signal.aborted) recordJsDiagnosticError(error, false);
         return failure(NO_REPLY, '请求失败，请稍后重试');
@@ -75,7 +85,8 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
       return true;
     }
     const failed = reasonOf(reply);
-    if (latest.current.shown.value !== undefined) toasts.loadFailed(failed);
+    const { shown, quiet } = latest.current;
+    if (shown.value !== undefined && !quiet) toasts.loadFailed(failed);
     put({ failed, loading: false });
     return false;
   }, [running, latest, subject, member]);
@@ -106,7 +117,7 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
   useReconnect(shown.failed !== undefined, reload);
 
   const change = useCallback((next: (value: Value) => Value) => {
-    setHeld(now => (now.value === undefined ? now : { ...now, value: next(now.value) }));
+    setState(now => (now.value === undefined ? now : { ...now, value: next(now.value) }));
   }, []);
   const { value, failed, loading } = shown;
   return { value, failed, loading, reload, change };

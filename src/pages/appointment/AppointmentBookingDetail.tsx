@@ -9,7 +9,7 @@ import { useBookingActions } from './bookings/useBookingActions';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Failure } from './shared/ui/Failure';
 
@@ -19,6 +19,7 @@ interface Props {
   storeId: string;
   bookingId: string;
   sessionId: string;
+  loggedIn: boolean;
   ensureLogin: () => boolean;
 }
 
@@ -31,34 +32,39 @@ export default function AppointmentBookingDetail() {
   const sessionId = String(params.sessionId || '');
   // Another member, or none, starts with nothing of the one before.
   const key = [loggedIn, storeId, bookingId, sessionId].join(' ');
-  return <Booking key={key} {...{ storeId, bookingId, sessionId, ensureLogin }} />;
+  return <Booking key={key} {...{ storeId, bookingId, sessionId, loggedIn, ensureLogin }} />;
 }
 
-function Booking({ ensureLogin, ...subject }: Props) {
+function Booking({ loggedIn, ensureLogin, ...subject }: Props) {
   const { storeId } = subject;
   const navigation = useAppNavigation();
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
-  const { booking, context, error, load, show } = useBooking(subject);
-  useMemberFocus({ ensureLogin, load, back });
-  const { act, busy } = useBookingActions({ storeId, reload: load, onFresh: show });
+  useMembersOnly(ensureLogin, back);
+  const { value, failed, loading, reload, change } = useBooking(subject, loggedIn);
+  const { act, busy } = useBookingActions({
+    storeId,
+    reload,
+    onFresh: booking => change(last => ({ ...last, booking })),
+  });
 
-  if (!booking) {
+  if (!value) {
     return (
       <BookingScreen title="预约详情" onBack={back}>
-        {error ? (
-          <Failure title="预约暂时无法打开" text={error} onRetry={load} />
+        {failed && !loading ? (
+          <Failure title="预约暂时无法打开" text={failed} onRetry={reload} />
         ) : (
           <Waiting text="正在加载预约" />
         )}
       </BookingScreen>
     );
   }
+  const { booking, context } = value;
   return (
     <BookingScreen
       title="预约详情"
       onBack={back}
-      onRefresh={load}
+      onRefresh={reload}
       footer={
         offeredActions(booking).length > 0 && (
           <BookingActions wide booking={booking} disabled={busy !== undefined} onAction={act} />

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -8,7 +7,7 @@ import { comingSessions } from './course/courseView';
 import { useCourse } from './course/useCourse';
 import type { AppointmentCourse, AppointmentSession } from './shared/api/records';
 import { resolveStoreId, safeArray } from './shared/api/replies';
-import { handedOver } from './shared/screen/handedOver';
+import { givenRecord } from './shared/screen/givenRecord';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Failure } from './shared/ui/Failure';
@@ -32,7 +31,7 @@ export default function AppointmentCourseDetail() {
     <Course
       key={`${storeId} ${courseId}`}
       {...{ storeId, courseId }}
-      initialCourse={handedOver(params.initialCourse, courseId)}
+      initialCourse={givenRecord(params.initialCourse, courseId)}
       initialSessions={safeArray(params.initialSessions).filter(
         session => session?.id && (!courseId || session.courseId === courseId),
       )}
@@ -43,9 +42,8 @@ export default function AppointmentCourseDetail() {
 function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
   const navigation = useAppNavigation();
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
-  const initial = { course: initialCourse, sessions: initialSessions };
-  const { course, sessions, sessionsFailed, error, load } = useCourse(storeId, courseId, initial);
-  useFocusEffect(useCallback(() => void load(), [load]));
+  const initial = initialCourse && { course: initialCourse, sessions: initialSessions };
+  const { value, failed, loading, reload } = useCourse(storeId, courseId, initial);
 
   const open = useCallback(
     (session: AppointmentSession) =>
@@ -59,17 +57,17 @@ function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
     [navigation, storeId],
   );
   return (
-    <BookingScreen title="课程详情" onBack={back} onRefresh={course && load}>
-      {course ? (
+    <BookingScreen title="课程详情" onBack={back} onRefresh={value && reload}>
+      {value ? (
         <CourseContent
-          course={course}
-          sessions={comingSessions(sessions)}
-          sessionsFailed={sessionsFailed ?? false}
+          course={value.course}
+          sessions={comingSessions(value.sessions)}
+          sessionsFailed={value.sessionsFailed ?? false}
           onOpen={open}
-          onRetry={load}
+          onRetry={reload}
         />
-      ) : error ? (
-        <Failure icon="book" title={error} onRetry={load} />
+      ) : failed && !loading ? (
+        <Failure icon="book" title={failed} onRetry={reload} />
       ) : (
         <Waiting text="正在读取课程" />
       )}

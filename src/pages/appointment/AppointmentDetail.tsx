@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
@@ -15,7 +13,7 @@ import { useMemberContext } from './session/useMemberContext';
 import { useSession } from './session/useSession';
 import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
-import { handedOver } from './shared/screen/handedOver';
+import { givenRecord } from './shared/screen/givenRecord';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
@@ -48,7 +46,7 @@ export default function AppointmentDetail() {
     <Session
       key={`${loggedIn} ${storeId} ${sessionId}`}
       {...{ storeId, sessionId, loggedIn, ensureLogin, back }}
-      initial={handedOver(params.initialSession, sessionId)}
+      initial={givenRecord(params.initialSession, sessionId)}
     />
   );
 }
@@ -64,24 +62,20 @@ interface Props {
 
 function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: Props) {
   const navigation = useAppNavigation();
-  const { session, course, booking, error, loading, load } = useSession(
-    { storeId, sessionId, loggedIn },
-    initial,
-  );
-  const { context, member, load: loadMember } = useMemberContext(storeId, loggedIn);
-  const loadAll = useCallback(() => Promise.all([load(), loadMember()]), [load, loadMember]);
-  useFocusEffect(useCallback(() => void loadAll(), [loadAll]));
+  const { value, failed, loading, reload } = useSession({ storeId, sessionId, loggedIn }, initial);
+  const { context, member, reload: reloadMember } = useMemberContext(storeId, loggedIn);
 
-  const view = session && sessionView({ session, course, booking, context, loggedIn });
+  const { session, booking } = value ?? {};
+  const view = value && sessionView({ ...value, context, loggedIn });
   const userId = context?.currentMember?.userId;
-  const { book, submitting } = useBookSession({ storeId, sessionId, session, view, userId, reload: load });
-  const { act, busy } = useBookingActions({ storeId, reload: load });
+  const { book, submitting } = useBookSession({ storeId, sessionId, session, view, userId, reload });
+  const { act, busy } = useBookingActions({ storeId, reload });
 
   if (!session || !view) {
     return (
       <BookingScreen title="课节详情" onBack={back}>
-        {error ? (
-          <Failure title="课次暂时无法打开" text={error} onRetry={load} />
+        {failed && !loading ? (
+          <Failure title="课次暂时无法打开" text={failed} onRetry={reload} />
         ) : (
           <Waiting text="正在加载课表" />
         )}
@@ -105,7 +99,7 @@ function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: P
     <BookingScreen
       title="课节详情"
       onBack={back}
-      onRefresh={loadAll}
+      onRefresh={() => Promise.all([reload(), reloadMember()])}
       footer={
         <View style={styles.footer}>
           {view.canCheckIn && (

@@ -51,7 +51,7 @@ export default function AppointmentIndex() {
     date: selectedDate,
   });
   const { storeId, scheduleStoreId, selectStore } = tab;
-  const reminder = useReminder(inView, storeId, tab.context?.currentMember?.userId);
+  const reminder = useReminder(storeId, tab.context?.currentMember?.userId);
   const sessions = useMemo(
     () => markOwnSessions(tab.sessions ?? [], reminder.bookings),
     [tab.sessions, reminder.bookings],

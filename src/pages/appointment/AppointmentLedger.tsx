@@ -5,7 +5,7 @@ import { useLedger } from './hours/useLedger';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NoStore } from './shared/ui/NoStore';
 
@@ -27,11 +27,11 @@ interface Props {
 
 function Ledger({ routeStoreId, loggedIn, ensureLogin }: Props) {
   const navigation = useAppNavigation();
-  const ledger = useLedger(routeStoreId);
+  const ledger = useLedger(routeStoreId, loggedIn);
   const { storeId, loading, storeFailed, load } = ledger;
   const back = useGoBack(() => navigation.replace('appointment/package', { storeId }));
   useBackKey(back);
-  useMemberFocus({ ensureLogin, load, back });
+  useMembersOnly(ensureLogin, back);
   const shown = storeId !== '' || loading;
   return (
     <BookingScreen title="课时流水" onBack={back} scroll={false}>

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -8,7 +9,7 @@ import { useMyBookings } from './bookings/useMyBookings';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
 import { NoStore } from './shared/ui/NoStore';
@@ -34,15 +35,16 @@ export default function AppointmentMy() {
 
 function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn, ensureLogin }: Props) {
   const navigation = useAppNavigation();
-  const my = useMyBookings(routeStoreId, resolveBookingFilterParam(bookingFilter));
-  const { storeId, loading, storeFailed, choose, refresh } = my;
+  const my = useMyBookings(routeStoreId, loggedIn, resolveBookingFilterParam(bookingFilter));
+  const { storeId, hours, choose, refresh } = my;
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   useBackKey(back);
-  const load = useCallback(() => {
-    if (bookingFilter) choose(resolveBookingFilterParam(bookingFilter));
-    return refresh();
-  }, [bookingFilter, choose, refresh]);
-  useMemberFocus({ ensureLogin, load, back });
+  useMembersOnly(ensureLogin, back);
+  useFocusEffect(
+    useCallback(() => {
+      if (bookingFilter) choose(resolveBookingFilterParam(bookingFilter));
+    }, [bookingFilter, choose]),
+  );
   const allowed = () => ensureLogin() && storeId !== '';
   const actions = useBookingActions({ storeId, allowed, reload: refresh });
 
@@ -54,9 +56,9 @@ function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn, ensureLogi
       scroll={false}
       right={<NavAction icon="wallet-outline" text="课时包" onPress={openPackages} />}
     >
-      {loggedIn && (storeId !== '' || loading) && <BookingList my={my} {...actions} />}
-      {loggedIn && storeId === '' && !loading && (
-        <NoStore icon="calendar-days" failed={storeFailed} onRetry={refresh} />
+      {loggedIn && (storeId !== '' || !hours) && <BookingList my={my} {...actions} />}
+      {loggedIn && storeId === '' && hours && (
+        <NoStore icon="calendar-days" failed={hours.store.failed} onRetry={refresh} />
       )}
     </BookingScreen>
   );

@@ -1,12 +1,13 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useWrite } from '@/components/useWrite';
 import { Waiting } from '@/components/Waiting';
 import { PackageList } from './hours/PackageList';
 import { usePackages } from './hours/usePackages';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMemberFocus } from './shared/screen/useMemberFocus';
+import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
 import { NoStore } from './shared/ui/NoStore';
@@ -29,21 +30,22 @@ interface Props {
 
 function Packages({ routeStoreId, loggedIn, ensureLogin }: Props) {
   const navigation = useAppNavigation();
-  const held = usePackages(routeStoreId);
-  const { storeId } = held.owner;
+  const { value: hours, loading, reload } = usePackages(routeStoreId, loggedIn);
+  const [refresh, refreshing] = useWrite(reload);
+  const { storeId } = hours?.store.owner ?? { storeId: routeStoreId };
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
-  useMemberFocus({ ensureLogin, load: held.load, back });
+  useMembersOnly(ensureLogin, back);
 
   const openLedger = () => ensureLogin() && navigation.push('appointment/ledger', { storeId });
   const right = <NavAction text="流水" onPress={openLedger} />;
-  const shown = loggedIn && !held.loading && storeId !== '';
+  const shown = loggedIn && (!loading || refreshing) ? hours : undefined;
   return (
-    <BookingScreen title="课时包" onBack={back} right={right} onRefresh={shown ? held.renew : undefined}>
-      {shown && <PackageList {...held} onRetry={held.load} />}
-      {loggedIn && held.loading && <Waiting text="正在加载" />}
-      {loggedIn && !held.loading && storeId === '' && (
-        <NoStore icon="wallet-outline" failed={held.storeFailed} onRetry={held.load} />
+    <BookingScreen title="课时包" onBack={back} right={right} onRefresh={shown && refresh}>
+      {loggedIn && !shown && <Waiting text="正在加载" />}
+      {shown && storeId !== '' && <PackageList hours={shown} onRetry={reload} />}
+      {shown && storeId === '' && (
+        <NoStore icon="wallet-outline" failed={shown.store.failed} onRetry={reload} />
       )}
     </BookingScreen>
   );

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -24,9 +22,8 @@ export default function AppointmentTeacherDetail() {
   const teacherName = String(params.teacherName || params.name || '');
   const returnTeacherId = teacherId || teacherName;
   useLightNavigationBar();
-  const { courses, sessions, loading, error, load } = useTeacher(storeId, returnTeacherId);
-  useFocusEffect(useCallback(() => void load(), [load]));
-
+  const { value, failed, loading, reload } = useTeacher(storeId, returnTeacherId);
+  const { courses = [], sessions = [] } = value ?? {};
   const view = teacherView(
     {
       teacherId,
@@ -39,17 +36,14 @@ export default function AppointmentTeacherDetail() {
   );
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   const frame = { title: '老师详情', onBack: back };
-  if (loading && sessions.length === 0) {
+  if (!value) {
     return (
       <BookingScreen {...frame}>
-        <Waiting text="正在读取老师信息" />
-      </BookingScreen>
-    );
-  }
-  if (error && view.sessions.length === 0) {
-    return (
-      <BookingScreen {...frame}>
-        <Failure icon="user" title={error} onRetry={load} />
+        {failed && !loading ? (
+          <Failure icon="user" title={failed} onRetry={reload} />
+        ) : (
+          <Waiting text="正在读取老师信息" />
+        )}
       </BookingScreen>
     );
   }
@@ -73,7 +67,7 @@ export default function AppointmentTeacherDetail() {
   return (
     <BookingScreen
       {...frame}
-      onRefresh={load}
+      onRefresh={reload}
       footer={<MainButton label="回课表筛选此老师" onPress={() => openSchedule()} />}
     >
       <TeacherContent

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { Notice } from '@/components/Notice';
@@ -27,13 +26,8 @@ export default function AppointmentTeacherScreen() {
   const navigation = useAppNavigation();
   const goBack = useGoBack();
   const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
-  const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()));
+  const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()), loggedIn);
   const { context, loading, load, openRoster } = workbench;
-  useFocusEffect(
-    useCallback(() => {
-      if (loggedIn) void load();
-    }, [loggedIn, load]),
-  );
 
   const { id, name } = context?.currentTeacher ?? {};
   const teacher = context?.hasTeacher ? String(id || name || '') : undefined;
@@ -46,9 +40,7 @@ export default function AppointmentTeacherScreen() {
     setTab(next);
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
-  const showRoster = async (session: AppointmentSession) => {
-    if (await openRoster(session)) show('bookings');
-  };
+  const showRoster = (session: AppointmentSession) => openRoster(session, () => show('bookings'));
   const chooseBooking = (booking: AppointmentTeacherBooking) => {
     feedback.choose(booking);
     show('feedbacks');

@@ -22,7 +22,7 @@ const NONE: AppointmentBooking[] = [];
 
 /** The member's hours over their bookings. */
 export function BookingList({ my, busy, act }: Props) {
-  const { storeId, rows, filter, choose, reloadList } = my;
+  const { storeId, hours, rows, filter, choose, reloadList } = my;
   const navigation = useAppNavigation();
   const list = useRef<FlatList<AppointmentBooking>>(null);
 
@@ -39,7 +39,7 @@ export function BookingList({ my, busy, act }: Props) {
     void reloadList();
   };
 
-  const waiting = my.loading || my.waiting;
+  const waiting = !hours || my.waiting;
   const bookings = waiting ? NONE : rows.filter(booking => bookingMatchesFilter(booking, filter));
   return (
     <PagedList
@@ -52,9 +52,9 @@ export function BookingList({ my, busy, act }: Props) {
       header={
         <View style={styles.head}>
           <HoursCard
-            context={my.context}
-            packages={my.packages}
-            unknown={my.loading || my.packagesFailed}
+            context={hours?.store.context}
+            packages={hours?.packages ?? []}
+            unknown={!hours || hours.packagesFailed}
             expiring={count => `30 天内到期 ${count} 个`}
           />
           <Chips choices={bookingFilters} current={filter} onChoose={chooseFilter} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import type { MemberHours } from '../shared/screen/memberRecords';
 import { FAINT } from '../shared/ui/colors';
 import { Failure } from '../shared/ui/Failure';
 import { HoursCard } from '../shared/ui/HoursCard';
@@ -9,18 +10,18 @@ import { pageStyles } from '../shared/ui/pageStyle';
 import { Tiles } from '../shared/ui/Tiles';
 import { PackageCard } from './PackageCard';
 import { packageTotals } from './packageView';
-import type { usePackages } from './usePackages';
 
 const GROUND = [colors.night, colors.night] as const;
 
-type Props = Pick<ReturnType<typeof usePackages>, 'context' | 'packages' | 'failed' | 'timeZone'> & {
+interface Props {
+  hours: MemberHours;
   onRetry: () => void;
-};
+}
 
-export const PackageList = ({ context, packages, failed, timeZone, onRetry }: Props) => (
+export const PackageList = ({ hours: { store, packages, packagesFailed: failed }, onRetry }: Props) => (
   <View style={pageStyles.content}>
     <HoursCard
-      context={context}
+      context={store.context}
       packages={packages}
       unknown={failed}
       expiring={count => `30 天临期 ${count}`}
@@ -28,7 +29,7 @@ export const PackageList = ({ context, packages, failed, timeZone, onRetry }: Pr
     >
       <Text style={styles.label}>当前门店</Text>
       <Text numberOfLines={1} style={styles.store}>
-        {context?.currentStore?.name || '未选择门店'}
+        {store.context?.currentStore?.name || '未选择门店'}
       </Text>
     </HoursCard>
     <Tiles tiles={packageTotals(packages, failed)} />
@@ -44,7 +45,7 @@ export const PackageList = ({ context, packages, failed, timeZone, onRetry }: Pr
     {!failed && packages.length === 0 && (
       <Notice within icon="wallet-outline" title="暂无课时包" text="请联系门店开通课时" />
     )}
-    {!failed && packages.map(one => <PackageCard key={one.id} hourPackage={one} timeZone={timeZone} />)}
+    {!failed && packages.map(one => <PackageCard key={one.id} hourPackage={one} timeZone={store.timeZone} />)}
   </View>
 );
 

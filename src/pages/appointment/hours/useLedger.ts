@@ -1,17 +1,15 @@
-import { useCallback, useMemo, useState } from 'react';
-import { useLatestLoad } from '@/utils/latest';
+import { useMemo } from 'react';
 import type { HourLedger } from '../shared/api/records';
 import { appointmentService } from '../shared/api/service';
-import { useMemberStore } from '../shared/screen/useMemberStore';
+import { type MemberStore, readMemberStore, unreadStore } from '../shared/screen/memberRecords';
 import { usePagedRows } from '../shared/screen/usePagedRows';
+import { useRecord } from '../shared/screen/useRecord';
 import { type LedgerFilter, ledgerFilterQuery, ledgerLines } from './ledgerView';
 
 const NONE: HourLedger[] = [];
 
 /** The movements of the member's class hours at one store. */
-export function useLedger(routeStoreId: string) {
-  const latest = useLatestLoad();
-  const { owner, timeZone, failed: storeFailed, read: readStore } = useMemberStore(routeStoreId);
+export function useLedger(routeStoreId: string, loggedIn: boolean) {
   const {
     load: loadRows,
     choose,
@@ -22,16 +20,19 @@ export function useLedger(routeStoreId: string) {
     ask: appointmentService.hourLedgers,
     query: ledgerFilterQuery,
   });
-  const [loading, setLoading] = useState(true);
-
-  const load = useCallback(async () => {
-    const signal = latest.start();
-    setLoading(true);
-    const found = await readStore(signal);
-    if (signal.aborted) return;
-    if (found.storeId) await loadRows(found, { quiet: true });
-    if (!signal.aborted) setLoading(false);
-  }, [latest, readStore, loadRows]);
+  const {
+    value: store,
+    loading,
+    reload: load,
+  } = useRecord<MemberStore>(
+    async (signal, _show, last) => {
+      const found = await readMemberStore(routeStoreId, signal, last);
+      if (found.owner.storeId && !signal.aborted) await loadRows(found.owner, { quiet: true });
+      return found;
+    },
+    { wait: !loggedIn },
+  );
+  const { owner, timeZone, failed: storeFailed } = store ?? unreadStore(routeStoreId);
 
   const chooseFilter = (filter: LedgerFilter) => {
     if (filter === list.filter) return;

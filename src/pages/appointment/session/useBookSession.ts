@@ -25,7 +25,7 @@ interface Subject {
   /** The member's id at the store; nothing can be booked before it is known. */
   userId?: Id;
   /** Reads the session again. */
-  reload: () => Promise<void>;
+  reload: () => Promise<unknown>;
 }
 
 /** The cancellation terms as they are now, which the member must see before booking. */

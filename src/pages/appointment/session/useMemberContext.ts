@@ -1,41 +1,25 @@
-import { useCallback, useState } from 'react';
-import { useLatestLoad } from '@/utils/latest';
 import type { AppointmentClientContext } from '../shared/api/records';
 import { normalizeAppointmentClientContext, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
+import { Unavailable, useRecord } from '../shared/screen/useRecord';
 import type { MemberState } from './sessionView';
-
-type Read = { status: 'loading' | 'failed' | 'done'; context?: AppointmentClientContext | null };
-
-function memberState({ status, context }: Read): MemberState {
-  if (context?.currentMember?.userId) return 'ready';
-  return status === 'done' ? 'missing' : status;
-}
 
 /** The member as the store knows them. */
 export function useMemberContext(storeId: string, loggedIn: boolean) {
-  const latest = useLatestLoad();
-  const [read, setRead] = useState<Read>({ status: 'loading' });
-
-  const load = useCallback(async () => {
-    if (!loggedIn) return;
-    if (!storeId) return setRead({ status: 'done' });
-    const signal = latest.start();
-    setRead(({ context }) => ({ status: 'loading', context }));
-    const { code, result } = await appointmentService
-      .context({ storeId }, { signal })
-      .catch(() => ({ code: undefined, result: null }));
-    if (signal.aborted) return;
-    setRead(
-      responseOk(code)
-        ? { status: 'done', context: normalizeAppointmentClientContext(result) }
-        : { status: 'failed' },
-    );
-  }, [latest, storeId, loggedIn]);
-
-  return {
-    context: read.context ?? undefined,
-    member: loggedIn ? memberState(read) : 'guest',
-    load,
+  const { value, failed, loading, reload } = useRecord<AppointmentClientContext | null>(
+    async signal => {
+      if (!storeId) return null;
+      const { code, result } = await appointmentService.context({ storeId }, { signal });
+      if (!responseOk(code)) throw new Unavailable();
+      return normalizeAppointmentClientContext(result);
+    },
+    { wait: !loggedIn },
+  );
+  const state = (): MemberState => {
+    if (!loggedIn) return 'guest';
+    if (value?.currentMember?.userId) return 'ready';
+    if (loading) return 'loading';
+    return failed ? 'failed' : 'missing';
   };
+  return { context: value ?? undefined, member: state(), reload };
 }

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useLoad } from '@/components/useLoad';
+import { failure, NO_REPLY } from '@/utils/apiResponse';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
+import { readList } from '../shared/api/readList';
 import type { AppointmentBooking, Id } from '../shared/api/records';
-import { listResultItems, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { useBookingLoad } from '../shared/screen/useBookingLoad';
 import { type BookingReminderGroup, buildBookingReminderGroup } from './reminder';
 
 const LISTS = [
@@ -11,54 +12,34 @@ const LISTS = [
   { bookingFilter: 'waitlisted', _limit: 10 },
 ];
 
-/** The bookings that may need the member soon; nothing when none of the lists can be read. */
-async function readBookings(storeId: string, userId: Id, signal: AbortSignal) {
-  const replies = await Promise.allSettled(
-    LISTS.map(list => appointmentService.myBookings({ storeId, userId, _page: 1, ...list }, { signal })),
-  );
-  const read = replies.flatMap(one =>
-    one.status === 'fulfilled' && responseOk(one.value.code) ? [listResultItems(one.value.result)] : [],
-  );
-  if (read.length === 0) return undefined;
-  return [...new Map<Id, AppointmentBooking>(read.flat().map(booking => [booking.id, booking])).values()];
-}
-
 interface Reminder {
-  of: string;
-  loading: boolean;
+  /** The rows of each list, as last read. */
+  lists: AppointmentBooking[][];
   group?: BookingReminderGroup;
   /** All that were looked at: those still to come. */
   bookings: AppointmentBooking[];
 }
 
-const NOTHING: Reminder = { of: '', loading: false, bookings: [] };
+const NONE: AppointmentBooking[] = [];
 
 /** What the header reminds the member of; read anew whenever the screen comes into view. */
-export function useReminder(inView: boolean, storeId: string, userId: Id = '') {
-  const [reminder, setReminder] = useState(NOTHING);
-  const load = useBookingLoad(() => setReminder(NOTHING));
-  useEffect(() => {
-    if (!inView) return;
-    const signal = load.start();
-    if (!storeId || !userId) {
-      setReminder(NOTHING);
-      return;
-    }
-    const of = `${storeId}:${userId}`;
-    setReminder(last => ({
-      ...(last.of === of ? last : NOTHING),
-      of,
-      loading: last.of !== of || !last.group,
-    }));
-    void readBookings(storeId, userId, signal).then(bookings => {
-      if (signal.aborted) return;
-      setReminder(last => ({
-        of,
-        loading: false,
-        group: bookings ? buildBookingReminderGroup(bookings) : last.group,
-        bookings: bookings ?? last.bookings,
-      }));
-    });
-  }, [inView, storeId, userId, load]);
-  return reminder;
+export function useReminder(storeId: string, userId: Id = '') {
+  const { value, loading } = useLoad<Reminder>(
+    async (signal, show, last) => {
+      const read = await Promise.all(
+        LISTS.map(list =>
+          readList(() => appointmentService.myBookings({ storeId, userId, _page: 1, ...list }, { signal })),
+        ),
+      );
+      const lists = read.map((rows, i) => rows ?? last?.lists[i] ?? NONE);
+      const bookings = [...new Map(lists.flat().map(booking => [booking.id, booking])).values()];
+      const reminder = { lists, bookings, group: buildBookingReminderGroup(bookings) };
+      show(reminder);
+      return read.includes(undefined)
+        ? failure(NO_REPLY, appointmentLoadErrorMessage())
+        : { code: 0, msg: '', result: reminder };
+    },
+    { subject: `${storeId}:${userId}`, wait: !storeId || !userId, onReturn: true, quiet: true },
+  );
+  return { group: value?.group, bookings: value?.bookings ?? NONE, loading: loading && !value?.group };
 }

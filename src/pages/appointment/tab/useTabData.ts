@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { appState } from '@/platform/appState';
+import { useLatestLoad } from '@/utils/latest';
 import { appointmentStoreKey } from '../shared/api/contract';
 import type { AppointmentStore } from '../shared/api/records';
-import { useBookingLoad } from '../shared/screen/useBookingLoad';
 import { lastStore } from './lastStore';
 import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
 import { resolveAppointmentStoreView } from './storeChoice';
@@ -49,7 +49,10 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
   }, []);
 
   const [loading, setLoading] = useState(false);
-  const guard = useBookingLoad(() => show({ context: null }));
+  const guard = useLatestLoad(loggedIn);
+  useEffect(() => {
+    if (!loggedIn) show({ context: null });
+  }, [loggedIn, show]);
   const task = useDebouncedLatestTask({ load: guard, debounceMs: 160, onLoadingChange: setLoading });
   const [turn, setTurn] = useState(0);
   const loadAgain = useCallback(() => {

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useWrite } from '@/components/useWrite';
 import { toasts } from '@/utils/toasts';
 import { appointmentStoreKey, storeTimeZone } from '../shared/api/contract';
 import { appointmentLoadErrorMessage } from '../shared/api/errors';
@@ -14,7 +14,7 @@ import type {
 } from '../shared/api/records';
 import { normalizeAppointmentTeacherContext, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { useBookingLoad } from '../shared/screen/useBookingLoad';
+import { tellUnread, Unavailable, useRecord } from '../shared/screen/useRecord';
 import { appointmentUpcomingRange } from '../shared/time/time';
 
 const DAYS = 15;
@@ -28,7 +28,7 @@ interface Lists {
   feedbacks?: AppointmentTeacherFeedback[];
 }
 
-interface Held extends Lists {
+interface Records extends Lists {
   context?: AppointmentTeacherContext | null;
 }
 
@@ -43,7 +43,7 @@ function placeOf(context: AppointmentTeacherContext | null | undefined, requeste
   return { storeId, timeZone: storeTimeZone(context?.stores ?? [], storeId) };
 }
 
-const readRoster = async (storeId: string, sessionId: Id, signal: AbortSignal) => {
+const readRoster = async (storeId: string, sessionId: Id, signal?: AbortSignal) => {
   const entries = await readList(() =>
     appointmentService.teacherBookings({ storeId, sessionId, _limit: 100 }, { signal }),
   );
@@ -74,64 +74,47 @@ async function readContext(storeId: string, signal: AbortSignal) {
   return reply && responseOk(reply.code) ? normalizeAppointmentTeacherContext(reply.result) : undefined;
 }
 
-const renew = (before: Held, fresh: Lists): Held => ({
-  context: before.context,
-  sessions: fresh.sessions ?? before.sessions,
-  roster: fresh.roster ?? before.roster,
-  adjustments: fresh.adjustments ?? before.adjustments,
-  leaves: fresh.leaves ?? before.leaves,
-  feedbacks: fresh.feedbacks ?? before.feedbacks,
-});
-
 /** The teacher's classes, rosters and records at one store. What can't be read anew stays as it was. */
-export function useWorkbench(requestedStoreId: string) {
-  const [held, setHeld] = useState<Held>({});
-  const [loading, setLoading] = useState(true);
-  const latest = useBookingLoad(() => {
-    setHeld({});
-    setLoading(false);
+export function useWorkbench(requestedStoreId: string, loggedIn: boolean) {
+  const { value, loading, reload, change } = useRecord<Records>(
+    async (signal, show, last) => {
+      const context = await readContext(requestedStoreId, signal);
+      if (context === undefined) {
+        tellUnread(signal);
+        if (last) return last;
+        throw new Unavailable();
+      }
+      const place = placeOf(context, requestedStoreId);
+      const same = last && placeOf(last.context, requestedStoreId).storeId === place.storeId;
+      const before: Records = same && context?.hasTeacher ? { ...last, context } : { context };
+      show(before);
+      if (!context?.hasTeacher) return before;
+      const lists = await readLists(place, signal);
+      if (Object.values(lists).includes(undefined)) tellUnread(signal);
+      return {
+        context,
+        sessions: lists.sessions ?? before.sessions,
+        roster: lists.roster ?? before.roster,
+        adjustments: lists.adjustments ?? before.adjustments,
+        leaves: lists.leaves ?? before.leaves,
+        feedbacks: lists.feedbacks ?? before.feedbacks,
+      };
+    },
+    { subject: requestedStoreId, wait: !loggedIn },
+  );
+  const context = value?.context;
+  const place = placeOf(context, requestedStoreId);
+
+  const [openRoster, opening] = useWrite(async ({ id }: AppointmentSession, onOpen: () => void) => {
+    if (!place.storeId) return toasts.info('缺少门店');
+    const roster = await readRoster(place.storeId, id);
+    if (!roster) return toasts.loadFailed(appointmentLoadErrorMessage());
+    // Not into what has been read for another store or teacher since.
+    change(now => (now.context === context ? { ...now, roster } : now));
+    onOpen();
   });
 
-  const load = useCallback(async () => {
-    const signal = latest.start();
-    setLoading(true);
-    const context = await readContext(requestedStoreId, signal);
-    if (signal.aborted) return;
-    const place = placeOf(context, requestedStoreId);
-    if (context !== undefined) {
-      setHeld(before => {
-        const same = placeOf(before.context, requestedStoreId).storeId === place.storeId;
-        return same && context?.hasTeacher ? { ...before, context } : { context };
-      });
-    }
-    const lists = context?.hasTeacher ? await readLists(place, signal) : {};
-    if (signal.aborted) return;
-    setHeld(before => renew(before, lists));
-    if (context === undefined || Object.values(lists).includes(undefined)) {
-      toasts.loadFailed(appointmentLoadErrorMessage());
-    }
-    setLoading(false);
-  }, [latest, requestedStoreId]);
-
-  const place = placeOf(held.context, requestedStoreId);
-
-  /** Tells whether the roster is there. */
-  const openRoster = async ({ id }: AppointmentSession): Promise<boolean> => {
-    if (!place.storeId) {
-      toasts.info('缺少门店');
-      return false;
-    }
-    const signal = latest.start();
-    setLoading(true);
-    const roster = await readRoster(place.storeId, id, signal);
-    if (signal.aborted) return false;
-    if (roster) setHeld(before => ({ ...before, roster }));
-    else toasts.loadFailed(appointmentLoadErrorMessage());
-    setLoading(false);
-    return roster !== undefined;
-  };
-
-  return { ...held, place, loading, load, openRoster };
+  return { ...value, place, loading: loading || opening, load: reload, openRoster };
 }
 
 export type Workbench = ReturnType<typeof useWorkbench>;

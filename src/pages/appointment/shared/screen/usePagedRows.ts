@@ -5,7 +5,7 @@ import type { AppointmentListResult, AppointmentResponse } from '../api/contract
 import { appointmentLoadErrorMessage } from '../api/errors';
 import type { Id } from '../api/records';
 import { listResultItems, responseOk } from '../api/replies';
-import { type Owner, ownerQuery } from './useMemberStore';
+import { type Owner, ownerQuery } from './memberRecords';
 
 interface Loaded<Row, Filter> {
   rows: Row[];

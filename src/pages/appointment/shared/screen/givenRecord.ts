@@ -1,7 +1,7 @@
 import type { Id } from '../api/records';
 
-/** The record that the calling screen has handed over, as it is or as JSON, if it is the one asked for. */
-export function handedOver<Item extends { id: Id }>(
+/** The record that the calling screen has given, as it is or as JSON, if it is the one asked for. */
+export function givenRecord<Item extends { id: Id }>(
   value: Item | string | undefined,
   id: string,
 ): Item | undefined {

@@ -1,0 +1,72 @@
+import { appointmentStoreKey, storeTimeZone } from '../api/contract';
+import { readList } from '../api/readList';
+import type { AppointmentClientContext, HourPackage, Id } from '../api/records';
+import { normalizeAppointmentClientContext, responseOk } from '../api/replies';
+import { appointmentService } from '../api/service';
+import { tellUnread } from './useRecord';
+
+/** Whose records are asked for, and at which store. */
+export interface Owner {
+  storeId: string;
+  userId?: Id;
+}
+
+export const ownerQuery = ({ storeId, userId }: Owner) => ({ storeId, ...(userId && { userId }) });
+
+/** The signed-in member as the store knows them, and the store itself where the route names none. */
+export interface MemberStore {
+  context?: AppointmentClientContext | null;
+  owner: Owner;
+  /** Empty where it is not known. */
+  timeZone: string;
+  /** The last question failed; what an earlier one told still stands. */
+  failed: boolean;
+}
+
+/** Before the member's own answer: the store is the route's. */
+export const unreadStore = (storeId: string): MemberStore => ({
+  owner: { storeId },
+  timeZone: '',
+  failed: false,
+});
+
+export async function readMemberStore(
+  routeStoreId: string,
+  signal: AbortSignal,
+  last = unreadStore(routeStoreId),
+): Promise<MemberStore> {
+  const reply = await appointmentService
+    .context({ storeId: routeStoreId }, { signal })
+    .catch(() => undefined);
+  if (!reply || !responseOk(reply.code)) return { ...last, failed: true };
+  const context = normalizeAppointmentClientContext(reply.result);
+  const stores = [context?.currentStore, ...(context?.stores ?? [])];
+  const storeId = stores.map(appointmentStoreKey).find(Boolean) ?? routeStoreId;
+  const owner = { storeId, userId: context?.currentMember?.userId };
+  return { context, owner, timeZone: storeTimeZone(stores, storeId), failed: false };
+}
+
+export interface MemberHours {
+  store: MemberStore;
+  packages: HourPackage[];
+  /** They could not be read anew. */
+  packagesFailed: boolean;
+}
+
+/** The member's class hours at a store, and `besides` what else is read of them there. */
+export async function readMemberHours(
+  routeStoreId: string,
+  signal: AbortSignal,
+  last?: MemberHours,
+  besides?: (owner: Owner) => Promise<unknown>,
+): Promise<MemberHours> {
+  const store = await readMemberStore(routeStoreId, signal, last?.store);
+  const { owner } = store;
+  if (signal.aborted || !owner.storeId) return { store, packages: [], packagesFailed: false };
+  const [packages] = await Promise.all([
+    readList(() => appointmentService.hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal })),
+    besides?.(owner),
+  ]);
+  if (!packages) tellUnread(signal);
+  return { store, packages: packages ?? last?.packages ?? [], packagesFailed: !packages };
+}
