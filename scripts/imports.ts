@@ -20,7 +20,8 @@ const files = globSync('{index.ts,{src,ui}/**/*.{ts,tsx}}').filter(file => !/\.t
 const problems: string[] = [];
 
 const floor = (file: string) => FLOORS.find(([, folder]) => folder.test(file))?.[0] ?? 0;
-const area = (file: string) => /^src\/(pages\/[^/]+|music|appUpdate)\//.exec(file)?.[1];
+/** The screens of music in `src/pages/` belong to the area of the player. */
+const area = (file: string) => /^src\/(?:pages\/(?=[^/]+\/)|(?=music|appUpdate))([^/]+)\//.exec(file)?.[1];
 
 function resolve(from: string, name: string): string | undefined {
   const base = name.startsWith('@/')

@@ -1,5 +1,5 @@
 import type { PagedList, PagingQuery } from '@/store/held';
-import { get } from '@/utils/service';
+import { get, post } from '@/utils/service';
 import type { LinkedNote } from './article';
 
 export interface MusicAlbum {
@@ -21,7 +21,7 @@ export interface AlbumContent {
   singer?: string;
   img?: string;
   cover_video?: { url: string; duration: number } | null;
-  media?: { url: string; music_version?: string | number; file_second?: number | string } | null;
+  media?: { url: string; music_version?: string; file_second?: number | string } | null;
   can_play?: boolean;
   playback_reason?: string;
   playback_message?: string;
@@ -34,4 +34,13 @@ export interface AlbumContent {
 
 export const albumService = {
   list: get<PagingQuery, PagedList<MusicAlbum>>('/server/album/list'),
+  info: get<{ id: number }, MusicAlbum>('/server/album/info'),
+  add: post('/server/album/add'),
+  edit: post('/server/album/edit'),
+  del: post('/server/album/del'),
+};
+
+export const albumContentService = {
+  list: get<PagingQuery, PagedList<AlbumContent>>('/server/albumContent/list'),
+  info: get<{ id: number }, AlbumContent>('/server/albumContent/info'),
 };
