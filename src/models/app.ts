@@ -51,12 +51,10 @@ export const app = createModel(slice, {
   async init({ callback }: EffectAction<undefined, void>, { put }: Ops): Promise<void> {
     const seen = await keyValue.get('appIntro').catch(() => null);
     if (!seen) await put.resolve({ type: 'appIntro/visible', payload: true });
-    // Who is signed in is known at once. The rest may come late: the screens take it up when it is there.
+    put({ type: 'user/phoneAreaList' });
+    // The rest may come late: the screens take it up when it is there.
     await Promise.race([
-      Promise.allSettled([
-        put.resolve({ type: 'user/phoneAreaList' }),
-        put.resolve({ type: 'user/initUserinfoStorage' }),
-      ]),
+      put.resolve({ type: 'user/initUserinfoStorage' }).catch(() => undefined),
       new Promise(done => setTimeout(done, LONGEST_WAIT)),
     ]);
     put({ type: '_inited', payload: true });

@@ -145,7 +145,8 @@ export const user = createModel(slice, {
     if (record) {
       // Until the studio has answered, and without a network, the member is who they were.
       const profile = readRecord<UserSelf>(await storage.getUserInfo().catch(() => null), 'profile');
-      await enter(record, ops, profile).catch(() => undefined);
+      const entered = enter(record, ops, profile).catch(() => undefined);
+      if (!profile) await entered;
     }
     callback?.(text);
   },

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { colors } from '@/config/colors';
+import { portal } from '@/pages/page/shared/portal';
 import { useDispatch, useStore } from '@/store/hooks';
 import { LoadingView } from './LoadingView';
 import { lazyPart } from './lazyPart';
 import { PrivacyAgreement } from './PrivacyAgreement';
 import { startRuntime } from './startRuntime';
 
-const { Part: Business } = lazyPart(() => import('./Business'));
+const { Part: Business, open: openBusiness } = lazyPart(() => import('./Business'));
 
 /** Lets nothing but the agreement dialog run until the member has accepted the current agreement. */
 export function Screens() {
@@ -21,6 +22,9 @@ export function Screens() {
 
   useEffect(() => {
     if (!agreement) return;
+    // What the first screen shows is asked for at once, while it is still being found out who is signed in.
+    openBusiness();
+    portal.askEarly();
     const end = startRuntime();
     setRuntimeStarted(true);
     return end;

@@ -1,5 +1,6 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Guard } from '@/components/Guard';
+import { useLazyModule } from '@/components/useLazyModule';
 import { type Loading, lazyModule } from '@/utils/lazyModule';
 import { FailedView } from './FailedView';
 import { LoadingView } from './LoadingView';
@@ -16,26 +17,8 @@ export function lazyPart<Module extends { default: ComponentType }>(load: () => 
   const lazy = lazyModule(load);
 
   function Loaded({ onLoaded }: Props) {
-    const [module, setModule] = useState(lazy.open);
     const [failure, setFailure] = useState<{ error: unknown }>();
-
-    // biome-ignore lint/correctness/useExhaustiveDependencies: it is waited for once
-    useEffect(() => {
-      if (module) return;
-      let gone = false;
-      lazy.load().then(
-        loaded => {
-          if (gone) return;
-          setModule(loaded);
-          onLoaded?.();
-        },
-        error => gone || setFailure({ error }),
-      );
-      return () => {
-        gone = true;
-      };
-    }, []);
-
+    const module = useLazyModule(lazy, { onLoaded, onFailed: error => setFailure({ error }) });
     if (failure) throw failure.error;
     if (!module) return <LoadingView />;
     return <module.default />;

@@ -1,4 +1,5 @@
 import type { IconName } from '@/components/icons/LucideIcon';
+import * as HomeScreen from '@/pages/page/HomeScreen';
 import { lazyScreen } from './lazyScreen';
 import type { TabName } from './params';
 
@@ -14,7 +15,7 @@ export const tabs: readonly Tab[] = [
     name: 'Home',
     icon: 'search',
     label: '发现',
-    screen: lazyScreen(() => import('@/pages/page/HomeScreen')),
+    screen: lazyScreen(() => HomeScreen),
   },
   {
     name: 'Music',

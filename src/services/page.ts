@@ -1,9 +1,10 @@
-import { get } from '@/utils/service';
+import { type CallOptions, get } from '@/utils/service';
 import type { PageRecord } from './pageRecords';
 
 function pageFunction<Data extends object>(path: string) {
   const load = get<object, PageRecord>(path);
-  return (data?: Data & { compact?: number }) => load({ compact: 1, ...data });
+  return (data?: Data & { compact?: number }, options?: CallOptions) =>
+    load({ compact: 1, ...data }, options);
 }
 
 export const pageService = {

@@ -1,15 +1,15 @@
 import { useAppNavigation } from '@/components/navigation';
 import { albumService, type MusicAlbum } from '@/services/album';
 import type { PageWidgetProps } from '../shared/contract';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 import { Rail, type RailOptions } from './Rail';
-import { type ListOptions, useOwnList } from './useOwnList';
 
-export default function Album(props: PageWidgetProps<ListOptions & RailOptions, MusicAlbum[]>) {
+export default function Album(props: PageWidgetProps<RowOptions & RailOptions, MusicAlbum[]>) {
   const navigation = useAppNavigation();
   return (
     <Rail
       options={props.payload.options}
-      rows={useOwnList(props, albumService.list)}
+      rows={useOwnRows(props, albumService.list)}
       onMore={props.handelLink}
       onPress={album => navigation.push('album/info', { ...album })}
     />

@@ -8,7 +8,7 @@ import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { Swiper } from '@/components/viewer/Swiper';
 import type { PageLink } from '@/services/pageRecords';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from './listOf';
+import { listOf } from '../shared/listOf';
 
 interface Ad {
   img?: { url?: string };

@@ -3,8 +3,8 @@ import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
+import { listOf } from '../shared/listOf';
 import { type EntryRecord, EntryTitle } from './Entry';
-import { listOf } from './listOf';
 
 /** A grid of icons with their titles. */
 export default function ImageNav({

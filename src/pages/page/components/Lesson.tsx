@@ -4,17 +4,17 @@ import { useAppNavigation } from '@/components/navigation';
 import { type LessonRecord, lessonService } from '@/services/lesson';
 import { Paragraph } from '@/ui/Paragraph';
 import type { PageWidgetProps } from '../shared/contract';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 import { Rail, type RailOptions } from './Rail';
-import { type ListOptions, useOwnList } from './useOwnList';
 
-const FIELDS = { fields: 3 };
+const WITH_FIELDS = { query: { fields: 3 } };
 
-export default function Lesson(props: PageWidgetProps<ListOptions & RailOptions, LessonRecord[]>) {
+export default function Lesson(props: PageWidgetProps<RowOptions & RailOptions, LessonRecord[]>) {
   const navigation = useAppNavigation();
   return (
     <Rail
       options={props.payload.options}
-      rows={useOwnList(props, lessonService.list, FIELDS)}
+      rows={useOwnRows(props, lessonService.list, WITH_FIELDS)}
       onMore={props.handelLink}
       onPress={lesson => navigation.push('lesson/info', { ...lesson })}
       badge={({ polyv_live_channel }) =>

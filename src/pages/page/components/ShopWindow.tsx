@@ -4,7 +4,7 @@ import { Press } from '@/components/Press';
 import type { PageLink } from '@/services/pageRecords';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from './listOf';
+import { listOf } from '../shared/listOf';
 
 interface Tile {
   img?: { url?: string };

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from './listOf';
+import { listOf } from '../shared/listOf';
 
 interface Row {
   title?: string;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import type { PageWidgetProps } from '../shared/contract';
+import { listOf } from '../shared/listOf';
 import { type EntryRecord, EntryTitle } from './Entry';
-import { listOf } from './listOf';
 
 const WITH_ICONS = 2;
 const APART = 2;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -15,22 +15,15 @@ import { useRefreshControl } from '@/components/useRefreshControl';
 import { primaryBackgroundColor } from '@/config/config';
 import type { PageRecord } from '@/services/pageRecords';
 import { debounce } from '@/utils/debounce';
+import { useLatest } from '@/utils/latest';
 import { BlockView } from './BlockView';
 import { InstalledPage, type PageBlock } from './installedPage';
 import { useForegroundReturn } from './useForegroundReturn';
-import { prepareWidgets } from './widgets';
-
-export interface BasePageHandle {
-  /** Shows a page in the place of the one before. */
-  initPageInfoData: (page: Partial<PageRecord>) => void;
-}
 
 export interface BasePageProps {
-  ref?: Ref<BasePageHandle>;
-  /**
-   * Fetches the page and installs it: called once at the start, when the member pulls the page down, and when they
-   * come back to the app after a while.
-   */
+  /** Another record takes the place of the one before. */
+  page?: Partial<PageRecord>;
+  /** Fetches the page anew: when the member pulls it down or comes back to the app after a while. */
   onPullDownRefresh?: () => Promise<unknown>;
   /** `false` offers no pull. */
   pullDownRefresh?: boolean;
@@ -48,7 +41,7 @@ export interface BasePageProps {
 
 /** Draws a page that the studio has decorated: its blocks one below the other. */
 export function BasePage({
-  ref,
+  page: record = NO_PAGE,
   onPullDownRefresh = async () => undefined,
   pullDownRefresh = true,
   onReachBottom,
@@ -60,43 +53,25 @@ export function BasePage({
   style,
   contentContainerStyle,
 }: BasePageProps) {
-  const [page, setPage] = useState(
-    () => new InstalledPage({ body: [], background_color: primaryBackgroundColor }),
-  );
-  const installed = useRef(page);
-  useImperativeHandle(
-    ref,
-    () => ({
-      initPageInfoData(record) {
-        installed.current = new InstalledPage(record, installed.current);
-        setPage(installed.current);
-      },
-    }),
-    [],
-  );
-  useEffect(() => () => installed.current.end(), []);
+  const [page, setPage] = useState(() => new InstalledPage(record));
+  if (page.record !== record) setPage(new InstalledPage(record, page));
+  useEffect(() => () => page.end(), [page]);
 
   const paddingBottom = useBottomSpace(0);
   const refreshControl = useRefreshControl(pullDownRefresh ? onPullDownRefresh : undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(() => {
-    void onPullDownRefresh();
-    prepareWidgets();
-  }, []);
   useForegroundReturn(onPullDownRefresh);
 
   // Android gives the memory of pictures that nobody sees to the screen in front.
   const covered = !useIsFocused() && Platform.OS === 'android';
-  useEffect(() => installed.current.cover(hidden || covered), [hidden, covered]);
+  useEffect(() => page.cover(hidden || covered), [page, hidden, covered]);
 
-  const reachBottom = useRef(onReachBottom);
-  reachBottom.current = onReachBottom;
+  const latest = useLatest({ page, onReachBottom });
   const [listeners] = useState(() => ({
     see: ({ viewableItems }: { viewableItems: { item: PageBlock }[] }) =>
-      installed.current.see(viewableItems.map(({ item }) => item.place)),
+      latest.current.page.see(viewableItems.map(({ item }) => item.place)),
     reachEnd: debounce(() => {
-      const { current } = installed;
-      if (!current.ended && current.reachBottom()) reachBottom.current?.();
+      const { current } = latest;
+      if (!current.page.ended && current.page.reachBottom()) current.onReachBottom?.();
     }, 500),
   }));
 
@@ -126,6 +101,8 @@ export function BasePage({
     </View>
   );
 }
+
+const NO_PAGE = { background_color: primaryBackgroundColor };
 
 const drawBlock = ({ item }: { item: PageBlock }) => <BlockView block={item} />;
 const keyOf = (block: PageBlock) => block.key;

@@ -1,10 +1,11 @@
-import { memo, useEffect, useReducer, useSyncExternalStore } from 'react';
+import { memo, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Guard } from '@/components/Guard';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useLazyModule } from '@/components/useLazyModule';
 import type { PageLink, PageModule } from '@/services/pageRecords';
 import type { PageBlock } from './installedPage';
 import { Link } from './link';
@@ -12,9 +13,9 @@ import { widgetOf } from './widgets';
 
 /** Draws a block by the widget of its type, and in its place that it could not be loaded. */
 export const BlockView = memo(function BlockView({ block }: { block: PageBlock }) {
-  const { module, before, hidden, failed } = useSyncExternalStore(block.subscribe, block.read);
+  const { module, before, hidden, failed, stuck } = useSyncExternalStore(block.subscribe, block.read);
   const navigation = useAppNavigation();
-  const Widget = useWidget(module.type, failed, block.fail);
+  const Widget = useLazyModule(widgetOf(module.type), { wait: failed, onFailed: block.fail })?.default;
   const props = {
     hidden,
     isLast: block.isLast,
@@ -31,33 +32,13 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
           <Widget {...props} payload={forWidget(module)} ref={block.attach} />
         </View>
       )}
+      {stuck && <FailedBlock onRetry={block.loadMore} />}
     </Guard>
   );
 });
 
 /** What the studio sends for a type is what the widget of that type reads. */
-const forWidget = (module: PageModule) => module as PageModule<never, never>;
-
-/** The widget as soon as its module is there. */
-function useWidget(type: string, failed: boolean, onFail: () => void) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const module = widgetOf(type);
-  const widget = module?.open()?.default;
-  const missing = module !== undefined && widget === undefined;
-
-  useEffect(() => {
-    if (!missing || failed) return;
-    let gone = false;
-    module.load().then(
-      () => gone || redraw(),
-      () => gone || onFail(),
-    );
-    return () => {
-      gone = true;
-    };
-  }, [missing, failed, module, onFail]);
-  return widget;
-}
+const forWidget = (module: PageModule<object>) => module as PageModule<never, never>;
 
 function FailedBlock({ onRetry }: { onRetry: () => void }) {
   return (

@@ -12,7 +12,7 @@ export interface PageWidgetProps<Options = Record<string, unknown>, Data = unkno
   /** Follows a link that the studio has set. */
   handelLink: (link: PageLink | undefined) => void;
   /** Replaces the block's record, as when it has loaded further rows. */
-  onChange: (payload: PageModule) => void;
+  onChange: (payload: PageModule<object>) => void;
   /** A widget that loads its own data gives its operations here. */
   ref?: Ref<PageWidget>;
 }
@@ -21,8 +21,11 @@ export interface PageWidgetProps<Options = Record<string, unknown>, Data = unkno
 export interface PageWidget {
   /** Loads the block's first rows. The page puts them into the record, or shows that they could not be loaded. */
   request?: () => Promise<ApiResponse<PagedList<unknown>>>;
-  /** The member has reached the end of the page, and this is its last block. */
-  onReachBottom?: () => void;
+  /**
+   * The member has reached the end of the page, and this is its last block. Resolves to false where further rows could
+   * not be loaded: the page then offers to try again.
+   */
+  onReachBottom?: () => Promise<boolean>;
 }
 
 /** The types of block that load their own data. */

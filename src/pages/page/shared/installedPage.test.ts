@@ -9,7 +9,7 @@ const albums = (count: number): PageModule[] => Array.from({ length: count }, ()
 function play(block: PageBlock | undefined) {
   let settle: (reply: unknown) => void = () => undefined;
   const request = jest.fn(() => new Promise<never>(done => (settle = done as typeof settle)));
-  const onReachBottom = jest.fn();
+  const onReachBottom = jest.fn(async () => true);
   block?.attach({ request, onReachBottom });
   return {
     request,
@@ -57,6 +57,7 @@ test('the next page drops what is on its way to the one before', async () => {
   const before = new InstalledPage({ body: [picture, ...albums(1)] });
   const album = play(before.blocks[1]);
   const after = new InstalledPage({ body: [picture, ...albums(1)] }, before);
+  before.end();
   await album.answer(rows(1));
   before.blocks[1]?.change({ type: 'album', data: [2] });
   expect([before, after].map(({ blocks }) => blocks[1]?.read().module)).toEqual([
@@ -92,6 +93,11 @@ test('the end of the page reaches the last block once that has its first rows', 
   await last.answer(rows(1));
   expect(page.reachBottom()).toBe(true);
   expect(last.onReachBottom).toHaveBeenCalledTimes(1);
+  last.onReachBottom.mockResolvedValueOnce(false);
+  await page.blocks[0]?.loadMore();
+  expect(last.read()?.stuck).toBe(true);
+  await page.blocks[0]?.loadMore();
+  expect(last.read()?.stuck).toBe(false);
   expect(new InstalledPage({ body: [{ type: 'title' }] }).reachBottom()).toBe(true);
   expect(new InstalledPage({}).reachBottom()).toBe(true);
 });

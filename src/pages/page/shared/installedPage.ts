@@ -3,13 +3,15 @@ import { succeeded } from '@/utils/apiResponse';
 import { PAGE_REQUEST_TYPES, type PageWidget } from './contract';
 
 export interface BlockState {
-  module: PageModule;
+  module: PageModule<object>;
   /** The same block with its rows as the page before had them: it stays in view until this one has loaded. */
-  before: PageModule | undefined;
+  before: PageModule<object> | undefined;
   /** Away from the view, or the whole page is. */
   hidden: boolean;
   /** Its own data could not be loaded. */
   failed: boolean;
+  /** Further rows could not be loaded. */
+  stuck: boolean;
 }
 
 /** Blocks that count as near the view until the list has told which are. */
@@ -36,7 +38,7 @@ export class PageBlock {
     this.near = place < FIRST_BLOCKS || before?.near === true;
     this.sent = JSON.stringify(module);
     const same = before?.sent === this.sent ? before : undefined;
-    this.state = { module, before: same?.loaded(), hidden: this.isHidden(), failed: false };
+    this.state = { module, before: same?.loaded(), hidden: this.isHidden(), failed: false, stuck: false };
     this.key = same && !this.loadsItself() ? same.key : `${page.generation}:${place}`;
   }
 
@@ -53,7 +55,7 @@ export class PageBlock {
     if (this.near) void this.load();
   };
 
-  readonly change = (module: PageModule) => {
+  readonly change = (module: PageModule<object>) => {
     const { isRequest = module.isRequest } = this.state.module;
     this.update({ module: isRequest === undefined ? module : { ...module, isRequest } });
   };
@@ -81,9 +83,15 @@ export class PageBlock {
   reachBottom(): boolean {
     if (!this.loadsItself()) return true;
     if (this.state.module.isRequest === undefined) return false;
-    this.widget?.onReachBottom?.();
+    void this.loadMore();
     return true;
   }
+
+  readonly loadMore = async () => {
+    if (this.state.stuck) this.update({ stuck: false });
+    const loaded = await this.widget?.onReachBottom?.();
+    if (loaded === false) this.update({ stuck: true });
+  };
 
   private loaded = () => (this.state.module.isRequest === undefined ? this.state.before : this.state.module);
 
@@ -112,18 +120,19 @@ export class PageBlock {
   }
 }
 
-let generations = 0;
-
-/** A decorated page as it is shown. The next one takes its place, and what is still on its way to it is dropped. */
+/** A decorated page as it is shown. The next one begins with what the one `before` has shown. */
 export class InstalledPage {
-  readonly generation = ++generations;
+  readonly record: Partial<PageRecord>;
+  readonly generation: number;
   readonly blocks: readonly PageBlock[];
   readonly backgroundColor: string | undefined;
   covered: boolean;
   ended = false;
 
-  constructor({ body, background_color }: Partial<PageRecord>, before?: InstalledPage) {
-    before?.end();
+  constructor(record: Partial<PageRecord>, before?: InstalledPage) {
+    const { body, background_color } = record;
+    this.record = record;
+    this.generation = (before?.generation ?? 0) + 1;
     this.covered = before?.covered ?? false;
     this.backgroundColor = background_color;
     const modules = Array.isArray(body) ? body : [];
@@ -156,6 +165,7 @@ export class InstalledPage {
     return this.blocks.at(-1)?.reachBottom() ?? true;
   }
 
+  /** Drops what is still on its way to it. */
   end(): void {
     this.ended = true;
   }

@@ -1,13 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { reachability } from '@/platform/reachability';
+import { useLatest } from '@/utils/latest';
 
 const LONG_AWAY = 120;
 
 /** Calls back when the member comes back to the app after a while, with a connection. */
 export function useForegroundReturn(onReturn: () => void): void {
-  const latest = useRef(onReturn);
-  latest.current = onReturn;
+  const latest = useLatest(onReturn);
 
   useEffect(() => {
     let gone = false;
@@ -26,7 +26,7 @@ export function useForegroundReturn(onReturn: () => void): void {
       gone = true;
       remove();
     };
-  }, []);
+  }, [latest]);
 }
 
 const now = () => Math.floor(Date.now() / 1000);

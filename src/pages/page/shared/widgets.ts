@@ -1,5 +1,13 @@
 import type { ComponentType } from 'react';
 import { type LazyModule, lazyModule } from '@/utils/lazyModule';
+import * as Album from '../components/Album';
+import * as AuxiliaryBlank from '../components/AuxiliaryBlank';
+import * as ImageAds from '../components/ImageAds';
+import * as ImageNav from '../components/ImageNav';
+import * as Lesson from '../components/Lesson';
+import * as Separator from '../components/Separator';
+import * as ShopWindow from '../components/ShopWindow';
+import * as Title from '../components/Title';
 import type { PageWidgetProps } from './contract';
 
 /** Each widget reads the options and data of its own type of block. */
@@ -7,24 +15,22 @@ export type PageWidgetComponent = ComponentType<PageWidgetProps<never, never>>;
 
 type WidgetModule = LazyModule<{ default: PageWidgetComponent }>;
 
-/** The widget of each type of block; blocks of other types draw nothing. */
-export const widgets: Record<string, WidgetModule> = {
-  album: lazyModule(() => import('../components/Album')),
-  auxiliary_blank: lazyModule(() => import('../components/AuxiliaryBlank')),
-  image_ads: lazyModule(() => import('../components/ImageAds')),
-  image_nav: lazyModule(() => import('../components/ImageNav')),
-  lesson: lazyModule(() => import('../components/Lesson')),
-  separator: lazyModule(() => import('../components/Separator')),
-  shop_window: lazyModule(() => import('../components/ShopWindow')),
+/**
+ * The widget of each type of block; blocks of other types draw nothing. Those with which the studio's pages begin are
+ * there at once, the others when a page has such a block.
+ */
+const widgets: Record<string, WidgetModule> = {
+  album: lazyModule(() => Album),
+  auxiliary_blank: lazyModule(() => AuxiliaryBlank),
+  image_ads: lazyModule(() => ImageAds),
+  image_nav: lazyModule(() => ImageNav),
+  lesson: lazyModule(() => Lesson),
+  separator: lazyModule(() => Separator),
+  shop_window: lazyModule(() => ShopWindow),
   text_nav: lazyModule(() => import('../components/TextNav')),
-  title: lazyModule(() => import('../components/Title')),
+  title: lazyModule(() => Title),
   top_menu: lazyModule(() => import('../components/TopMenu')),
 };
 
 export const widgetOf = (type: string): WidgetModule | undefined =>
   Object.hasOwn(widgets, type) ? widgets[type] : undefined;
-
-/** Has the widgets with which pages begin ready by the time that the page is there. */
-export function prepareWidgets(): void {
-  for (const type of ['image_ads', 'image_nav', 'title', 'shop_window', 'lesson']) widgetOf(type)?.open();
-}

@@ -1,0 +1,65 @@
+import { useImperativeHandle, useState } from 'react';
+import { ListHelper } from '@/components/list/ListHelper';
+import type { PagedList, PagingQuery } from '@/store/held';
+import type { ServiceFunction } from '@/utils/service';
+import type { PageWidgetProps } from './contract';
+import { listOf } from './listOf';
+
+/** What the studio sets for every block that lists rows of its own. */
+export interface RowOptions {
+  /** "choose" where the studio has picked the items, which then stand in the block's data. */
+  source_type?: string;
+  sort_type?: number;
+  category_ids?: number[];
+}
+
+interface Choice {
+  /** Rows to a page. */
+  rows?: number;
+  /** Goes on with further rows at the end of the page; else the first are all. */
+  paged?: boolean;
+  /** What the service is asked for besides. */
+  query?: PagingQuery;
+}
+
+const nothing = { code: 0, msg: '', result: { list: [], total_number: 0 } };
+
+/**
+ * Loads the rows of a block that lists what the studio has picked or set rules for; undefined until they are there.
+ *
+ *     const albums = useOwnRows(props, albumService.list);
+ *     const articles = useOwnRows(props, articleService.list, { rows: 10, paged: true });
+ */
+export function useOwnRows<Row extends { id: number }>(
+  { payload, onChange, ref }: Pick<PageWidgetProps<RowOptions, Row[]>, 'payload' | 'onChange' | 'ref'>,
+  service: ServiceFunction<PagingQuery, PagedList<Row>>,
+  { rows = 100, paged = false, query }: Choice = {},
+): Row[] | undefined {
+  const [{ ask, pages }] = useState(() => {
+    const { source_type, sort_type, category_ids } = payload.options ?? {};
+    const ids = listOf(payload.data).map(({ id }) => id);
+    const nonePicked = source_type === 'choose' && ids.length === 0;
+    const ask = async (asked: PagingQuery) => (nonePicked ? nothing : service(asked));
+    const extraParams = { sort_type, category_ids, ids, ...query };
+    return {
+      ask,
+      pages: new ListHelper<PagedList<Row>>({ service: ask, extraParams, requestParams: { page: 1, rows } }),
+    };
+  });
+
+  useImperativeHandle(ref, () => ({
+    async request() {
+      const reply = await ask({ ...pages.requestParams, ...pages.extraParams });
+      pages.setRequestResponse(reply);
+      return reply;
+    },
+    async onReachBottom() {
+      if (!paged || pages.noMore || pages.loading) return true;
+      await pages.onReachBottom();
+      if (pages.failedPage !== undefined) return false;
+      onChange({ ...payload, data: pages.list });
+      return true;
+    },
+  }));
+  return payload.isRequest === undefined ? undefined : listOf(payload.data);
+}
