@@ -1,0 +1,25 @@
+import { fa } from '@/utils/fa';
+import { MusicRequestError } from './musicService';
+import { mt } from './shared/texts';
+
+const presented = new WeakSet<object>();
+
+/** An error passes through several layers, and the first one that can show it does. */
+export function presentMusicErrorOnce(error: unknown, present: () => void): void {
+  if (typeof error === 'object' && error) {
+    if (presented.has(error)) return;
+    presented.add(error);
+  }
+  present();
+}
+
+export const musicErrorText = (error: unknown): string =>
+  (error instanceof Error && error.message) || mt('failed');
+
+/** Tells the member why an action failed; `explain` is for what their membership doesn't include. */
+export function showMusicActionError(error: unknown, explain: () => void): void {
+  presentMusicErrorOnce(error, () => {
+    if (error instanceof MusicRequestError && error.code === 403) explain();
+    else fa.toast.show({ title: musicErrorText(error) });
+  });
+}
