@@ -1,0 +1,209 @@
+import type { Files } from '@/platform/files.types';
+import type { OfflineGrant } from '@/services/music';
+import type { MusicTrack } from './tracks';
+
+/** What the lists show of a kept track without asking the studio. */
+export type OfflineTrackRecord = Pick<
+  MusicTrack,
+  'title' | 'artist' | 'album_id' | 'album_title' | 'artwork' | 'duration'
+>;
+
+/** What was fetched: the grant, and the file that it led to. */
+export interface OfflineDownload extends OfflineGrant {
+  trackId: string;
+  path: string;
+  sha256: string;
+  /** Only of a file that was fetched anew over an intact one: the time in milliseconds, "-" and a count. */
+  cacheRevision?: string;
+}
+
+/** A kept track, as the record beside its file says it. */
+export interface MusicOfflineEntry extends OfflineDownload {
+  track?: OfflineTrackRecord;
+  /** Kept by the automatic cache, which may let it go. */
+  automatic?: boolean;
+  /** Seconds since the epoch. */
+  savedAt?: number;
+}
+
+export interface DownloadWishes {
+  signal?: AbortSignal;
+  /** Fetches it again, beside the file that is there. */
+  force?: boolean;
+  onProgress?: (percent: number) => void;
+}
+
+export interface OfflineFilePort {
+  /** All that is kept, expired and damaged files too; or what is kept of one track. */
+  entries(trackId?: string): Promise<MusicOfflineEntry[]>;
+  write(entry: MusicOfflineEntry): Promise<void>;
+  remove(entry: OfflineDownload): Promise<void>;
+  verify(entry: MusicOfflineEntry): Promise<boolean>;
+  download(trackId: string, grant: OfflineGrant, wishes?: DownloadWishes): Promise<OfflineDownload>;
+}
+
+const ROOT = 'music-offline-v1';
+/** Bytes that stay free beside a new file. */
+const SPARE = 10 * 1024 * 1024;
+const EXTENSION = /\.(mp3|m4a|mp4|aac|wav|wave|aif|aiff|caf|flac|ogg|opus|webm)$/;
+const VERSION = /^[0-9a-f]{64}$/;
+
+export const isTrackId = (id: unknown): id is string => typeof id === 'string' && /^\d+$/.test(id);
+export const isVersion = (version: unknown): version is string =>
+  typeof version === 'string' && VERSION.test(version);
+
+export function musicFilePath(
+  folder: string,
+  trackId: string,
+  version: string,
+  url: string,
+  revision?: string,
+): string {
+  if (!isTrackId(trackId) || !isVersion(version)) throw new Error('Invalid music file identity');
+  if (revision !== undefined && !/^\d+-\d+$/.test(revision)) throw new Error('Invalid music cache revision');
+  const address = url.split(/[?#]/)[0] ?? '';
+  const ending = EXTENSION.exec(address.toLowerCase())?.[1] ?? 'audio';
+  return `${folder}/${trackId}-${version}${revision ? `-${revision}` : ''}.${ending}`;
+}
+
+let revisions = 0;
+
+/** One member's kept music: an audio file a track, and beside each a record of what it is. */
+export function offlineFiles(account: number, files: Files): OfflineFilePort {
+  const folder = `${files.documents}/${ROOT}/${account}`;
+  const intact = new Map<string, { size: number; modified: number; sha256: string }>();
+  const moving = new Map<string, Promise<MusicOfflineEntry>>();
+
+  const properPath = (entry: OfflineDownload) =>
+    musicFilePath(folder, entry.trackId, entry.version, entry.url, entry.cacheRevision);
+  const formerPath = (entry: OfflineDownload) => `${folder}/${entry.trackId}-${entry.version}.audio`;
+
+  function isOurs(entry: OfflineDownload): boolean {
+    try {
+      return entry.path === properPath(entry) || entry.path === formerPath(entry);
+    } catch {
+      return false;
+    }
+  }
+
+  function demandOurs(entry: OfflineDownload) {
+    if (!isOurs(entry)) throw new Error('Invalid music file path');
+  }
+
+  async function write(entry: MusicOfflineEntry) {
+    demandOurs(entry);
+    const record = `${entry.path}.json`;
+    await files.writeText(`${record}.tmp`, JSON.stringify(entry));
+    await files.remove(record);
+    await files.move(`${record}.tmp`, record);
+  }
+
+  async function remove(entry: OfflineDownload) {
+    demandOurs(entry);
+    intact.delete(entry.path);
+    await files.remove(entry.path);
+    await files.remove(`${entry.path}.json`);
+  }
+
+  async function verify(entry: MusicOfflineEntry) {
+    try {
+      if (!isOurs(entry) || !isVersion(entry.sha256)) return false;
+      const info = await files.info(entry.path);
+      if (!info || info.size !== entry.size) return false;
+      const { size, modified } = info;
+      const known = intact.get(entry.path);
+      if (known?.size === size && known.modified === modified && known.sha256 === entry.sha256) return true;
+      if ((await files.sha256(entry.path)) !== entry.sha256) return false;
+      intact.set(entry.path, { size, modified, sha256: entry.sha256 });
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  /** Earlier builds named every file ".audio", which not every player takes. */
+  async function rename(entry: MusicOfflineEntry): Promise<MusicOfflineEntry> {
+    if (!(await verify(entry))) return entry;
+    const path = properPath(entry);
+    const copy = `${path}.migrate`;
+    try {
+      await files.copy(entry.path, copy);
+      await files.remove(path);
+      await files.move(copy, path);
+      const renamed = { ...entry, path };
+      await write(renamed);
+      await remove(entry);
+      return renamed;
+    } finally {
+      await files.remove(copy).catch(() => undefined);
+    }
+  }
+
+  function renameOnce(entry: MusicOfflineEntry): Promise<MusicOfflineEntry> {
+    const running = moving.get(entry.path) ?? rename(entry).finally(() => moving.delete(entry.path));
+    moving.set(entry.path, running);
+    return running;
+  }
+
+  async function readRecord(name: string): Promise<MusicOfflineEntry | undefined> {
+    try {
+      const entry = JSON.parse(await files.readText(`${folder}/${name}`)) as MusicOfflineEntry;
+      const place = String(entry.path);
+      const audio = place.slice(place.lastIndexOf('/') + 1);
+      // An update of the app may move its folders; the file is then still here under its name.
+      if (place !== `${folder}/${audio}` && place.endsWith(`/${ROOT}/${account}/${audio}`)) {
+        entry.path = `${folder}/${audio}`;
+        if (!isOurs(entry) || !(await files.exists(entry.path))) return undefined;
+      }
+      if (!isOurs(entry)) return undefined;
+      return entry.path === properPath(entry) ? entry : await renameOnce(entry);
+    } catch {
+      return undefined;
+    }
+  }
+
+  async function entries(trackId?: string) {
+    const names = (await files.list(folder)).filter(
+      name => name.endsWith('.json') && (!trackId || name.startsWith(`${trackId}-`)),
+    );
+    const found = await Promise.all(names.map(readRecord));
+    return [...new Map(found.flatMap(entry => (entry ? [[entry.path, entry] as const] : []))).values()];
+  }
+
+  async function download(
+    trackId: string,
+    grant: OfflineGrant,
+    { signal, force = false, onProgress }: DownloadWishes = {},
+  ) {
+    if (signal?.aborted) throw new Error('Download cancelled');
+    await files.makeFolder(folder);
+    if ((await files.freeBytes()) < grant.size + SPARE) throw new Error('设备存储空间不足');
+    const cacheRevision = force ? `${Date.now()}-${++revisions}` : undefined;
+    const path = musicFilePath(folder, trackId, grant.version, grant.url, cacheRevision);
+    const part = `${path}.part`;
+    try {
+      onProgress?.(0);
+      const { status, bytesWritten } = await files.download(grant.url, part, {
+        signal,
+        interval: 250,
+        onProgress(bytes) {
+          if (!signal?.aborted) onProgress?.(Math.min(99, Math.floor((bytes / grant.size) * 100)));
+        },
+      });
+      const size = (await files.info(part))?.size;
+      if (status !== 200 || bytesWritten !== grant.size || size !== grant.size) {
+        throw new Error('音乐文件不完整，请重试');
+      }
+      onProgress?.(99);
+      const sha256 = await files.sha256(part);
+      intact.delete(path);
+      await files.remove(path);
+      await files.move(part, path);
+      return { ...grant, trackId, path, sha256, ...(cacheRevision && { cacheRevision }) };
+    } finally {
+      await files.remove(part).catch(() => undefined);
+    }
+  }
+
+  return { entries, write, remove, verify, download };
+}
