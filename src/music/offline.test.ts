@@ -21,11 +21,17 @@ function setUp() {
   const clock = { now: 100 };
   const port = offlineFiles(7, phone.files);
   const library = new OfflineLibrary(port, () => clock.now);
-  const put = (entry: Partial<MusicOfflineEntry> & { path: string }) =>
-    phone.write(`${entry.path}.json`, JSON.stringify({ ...grant(), trackId: '1', sha256: V1, ...entry }));
+  const record = (entry: Partial<MusicOfflineEntry> & { path: string }) => ({
+    ...grant(),
+    trackId: '1',
+    sha256: V1,
+    ...entry,
+  });
+  const put = (entry: Parameters<typeof record>[0]) =>
+    phone.write(`${entry.path}.json`, JSON.stringify(record(entry)));
   /** Says of a track that so many bytes are kept of it. */
   const fill = (trackId: string, size: number, more: Partial<MusicOfflineEntry> = {}) =>
-    put({ trackId, size, path: `${FOLDER}/${trackId}-${V1}.mp3`, ...more });
+    port.write(record({ trackId, size, path: `${FOLDER}/${trackId}-${V1}.mp3`, ...more }));
   const kept = async () => (await port.entries()).map(entry => entry.trackId);
   return { ...phone, clock, port, library, put, fill, kept };
 }
@@ -119,7 +125,7 @@ test('a save by hand goes on when the automatic one that it had joined is cancel
 test('a new version takes the place of the one before, unless that is playing', async () => {
   const { library, kept } = setUp();
   const first = await library.save('1', grant());
-  library.protect([first.path]);
+  library.protect([first]);
   await library.save('1', grant({ version: V2 }));
   expect(await kept()).toEqual(['1', '1']);
   library.protect([]);
@@ -130,11 +136,11 @@ test('a new version takes the place of the one before, unless that is playing', 
 test('the automatic cache makes room, the oldest first; what was saved by hand stays', async () => {
   const { library, fill, kept } = setUp();
   const most = OFFLINE_QUOTA / 2;
-  fill('2', most, { automatic: true, savedAt: 20 });
-  fill('3', most, { automatic: true, savedAt: 10 });
+  await fill('2', most, { automatic: true, savedAt: 20 });
+  await fill('3', most, { automatic: true, savedAt: 10 });
   await library.save('1', grant());
   expect(await kept()).toEqual(['2', '1']);
-  fill('2', OFFLINE_QUOTA - 5);
+  await fill('2', OFFLINE_QUOTA - 5);
   await expect(library.save('4', grant())).rejects.toThrow('离线空间已满，请先清理文件');
   expect(await kept()).toEqual(['2', '1']);
 });
@@ -142,7 +148,7 @@ test('the automatic cache makes room, the oldest first; what was saved by hand s
 test('files that play, or while one is saved, are not cleared', async () => {
   const { library, kept } = setUp();
   const entry = await library.save('1', grant());
-  library.protect([entry.path]);
+  library.protect([entry]);
   await expect(library.clear()).rejects.toThrow('播放队列正在使用');
   library.protect([]);
   const saving = library.save('2', grant());

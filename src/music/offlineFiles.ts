@@ -72,7 +72,8 @@ let revisions = 0;
 export function offlineFiles(account: number, files: Files): OfflineFilePort {
   const folder = `${files.documents}/${ROOT}/${account}`;
   const intact = new Map<string, { size: number; modified: number; sha256: string }>();
-  const moving = new Map<string, Promise<MusicOfflineEntry>>();
+  /** All records by the path of their file, read once: nobody else writes here. */
+  let records: Promise<Map<string, MusicOfflineEntry>> | undefined;
 
   const properPath = (entry: OfflineDownload) =>
     musicFilePath(folder, entry.trackId, entry.version, entry.url, entry.cacheRevision);
@@ -90,7 +91,7 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
     if (!isOurs(entry)) throw new Error('Invalid music file path');
   }
 
-  async function write(entry: MusicOfflineEntry) {
+  async function writeRecord(entry: MusicOfflineEntry) {
     demandOurs(entry);
     const record = `${entry.path}.json`;
     await files.writeText(`${record}.tmp`, JSON.stringify(entry));
@@ -98,7 +99,7 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
     await files.move(`${record}.tmp`, record);
   }
 
-  async function remove(entry: OfflineDownload) {
+  async function removeFile(entry: OfflineDownload) {
     demandOurs(entry);
     intact.delete(entry.path);
     await files.remove(entry.path);
@@ -131,18 +132,12 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
       await files.remove(path);
       await files.move(copy, path);
       const renamed = { ...entry, path };
-      await write(renamed);
-      await remove(entry);
+      await writeRecord(renamed);
+      await removeFile(entry);
       return renamed;
     } finally {
       await files.remove(copy).catch(() => undefined);
     }
-  }
-
-  function renameOnce(entry: MusicOfflineEntry): Promise<MusicOfflineEntry> {
-    const running = moving.get(entry.path) ?? rename(entry).finally(() => moving.delete(entry.path));
-    moving.set(entry.path, running);
-    return running;
   }
 
   async function readRecord(name: string): Promise<MusicOfflineEntry | undefined> {
@@ -156,18 +151,35 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
         if (!isOurs(entry) || !(await files.exists(entry.path))) return undefined;
       }
       if (!isOurs(entry)) return undefined;
-      return entry.path === properPath(entry) ? entry : await renameOnce(entry);
+      return entry.path === properPath(entry) ? entry : await rename(entry);
     } catch {
       return undefined;
     }
   }
 
-  async function entries(trackId?: string) {
-    const names = (await files.list(folder)).filter(
-      name => name.endsWith('.json') && (!trackId || name.startsWith(`${trackId}-`)),
-    );
+  async function readRecords() {
+    const names = (await files.list(folder)).filter(name => name.endsWith('.json'));
     const found = await Promise.all(names.map(readRecord));
-    return [...new Map(found.flatMap(entry => (entry ? [[entry.path, entry] as const] : []))).values()];
+    return new Map(found.flatMap(entry => (entry ? [[entry.path, entry] as const] : [])));
+  }
+
+  async function entries(trackId?: string) {
+    records ??= readRecords().catch(error => {
+      records = undefined;
+      throw error;
+    });
+    const all = [...(await records).values()];
+    return trackId ? all.filter(entry => entry.trackId === trackId) : all;
+  }
+
+  async function write(entry: MusicOfflineEntry) {
+    await writeRecord(entry);
+    (await records)?.set(entry.path, entry);
+  }
+
+  async function remove(entry: OfflineDownload) {
+    await removeFile(entry);
+    (await records)?.delete(entry.path);
   }
 
   async function download(

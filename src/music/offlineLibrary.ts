@@ -28,6 +28,11 @@ export interface SaveWishes extends DownloadWishes {
   automatic?: boolean;
 }
 
+/** Names a version of a track's file. */
+export type FileIdentity = Pick<MusicOfflineEntry, 'trackId' | 'version'>;
+
+const identify = ({ trackId, version }: FileIdentity) => `${trackId}:${version}`;
+
 type Changed = (entry?: MusicOfflineEntry) => void;
 
 interface PendingSave {
@@ -68,7 +73,7 @@ export class OfflineLibrary {
   private readonly transferListeners = new Set<() => void>();
   private readonly requests = new Map<string, Promise<unknown>>();
   private transfers: OfflineTransfers = {};
-  private protectedPaths: ReadonlySet<string> = new Set();
+  private playing: ReadonlySet<string> = new Set();
 
   constructor(files: OfflineFilePort, now = deviceSeconds) {
     this.files = files;
@@ -99,9 +104,11 @@ export class OfflineLibrary {
   }
 
   /** The files that the player's queue uses stay, whatever room is needed. */
-  protect(paths: readonly string[]): void {
-    this.protectedPaths = new Set(paths);
+  protect(files: readonly FileIdentity[]): void {
+    this.playing = new Set(files.map(identify));
   }
+
+  private isProtected = (entry: MusicOfflineEntry) => this.playing.has(identify(entry));
 
   /** Runs the work of a whole save; callers with the same key share it. */
   request<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
@@ -138,7 +145,7 @@ export class OfflineLibrary {
   }
 
   save(trackId: string, grant: OfflineGrant, wishes: SaveWishes = {}): Promise<MusicOfflineEntry> {
-    const key = `${trackId}:${grant.version}`;
+    const key = identify({ trackId, version: grant.version });
     const running = this.pending.get(key);
     if (running) return this.join(running, trackId, grant, wishes);
     const run = async () => {
@@ -230,8 +237,7 @@ export class OfflineLibrary {
       throw error;
     }
     for (const former of mine) {
-      if (former.path !== entry.path && !this.protectedPaths.has(former.path))
-        await this.files.remove(former);
+      if (former.path !== entry.path && !this.isProtected(former)) await this.files.remove(former);
     }
     this.changed(entry);
     return entry;
@@ -239,10 +245,9 @@ export class OfflineLibrary {
 
   /** Lets go of what the automatic cache kept, the oldest first, but of nothing when that wouldn't do. */
   private async makeRoom(trackId: string, size: number, all: readonly MusicOfflineEntry[]): Promise<void> {
-    const isProtected = (entry: MusicOfflineEntry) => this.protectedPaths.has(entry.path);
-    const staying = all.filter(entry => entry.trackId !== trackId || isProtected(entry));
+    const staying = all.filter(entry => entry.trackId !== trackId || this.isProtected(entry));
     const evictable = staying
-      .filter(entry => entry.trackId !== trackId && entry.automatic && !isProtected(entry))
+      .filter(entry => entry.trackId !== trackId && entry.automatic && !this.isProtected(entry))
       .sort((one, other) => age(one) - age(other));
     let needed = sizeOf(staying) + size;
     if (size > OFFLINE_QUOTA || needed - sizeOf(evictable) > OFFLINE_QUOTA) {
@@ -261,7 +266,7 @@ export class OfflineLibrary {
       const wanted = (await this.files.entries()).filter(
         entry => !trackIds || trackIds.includes(entry.trackId),
       );
-      if (wanted.some(entry => this.protectedPaths.has(entry.path))) {
+      if (wanted.some(this.isProtected)) {
         throw new Error('播放队列正在使用这些离线文件，请切换后再清理');
       }
       try {
