@@ -42,10 +42,10 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
     ...NO_OPTIONS,
   });
   // Loads read what others have changed while they waited.
-  const held = useRef(data);
+  const latest = useRef(data);
   const show = useCallback((change: Partial<TabData>) => {
-    held.current = { ...held.current, ...change };
-    setData(held.current);
+    latest.current = { ...latest.current, ...change };
+    setData(latest.current);
   }, []);
 
   const [loading, setLoading] = useState(false);
@@ -64,7 +64,7 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
   const { read: readStores, forget: forgetStores } = options;
   useEffect(() => {
     if (!inView) return task.cancel();
-    const tab = { loggedIn, courseId, date, data: () => held.current, show, readStores, forgetStores };
+    const tab = { loggedIn, courseId, date, data: () => latest.current, show, readStores, forgetStores };
     task.run([turn, loggedIn, courseId, date].join(':'), run => loadTab(run, tab));
   }, [inView, task, turn, loggedIn, courseId, date, show, readStores, forgetStores]);
 
@@ -96,7 +96,7 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
       },
       retry() {
         forgetStores();
-        const { storeId, scheduleStoreId, sessions } = held.current;
+        const { storeId, scheduleStoreId, sessions } = latest.current;
         // What is there stays in view.
         show({ failed: false, resolved: Boolean(sessions) && scheduleStoreId === storeId });
         loadAgain();

@@ -7,8 +7,8 @@ import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
 import { BODY } from '../shared/ui/colors';
 import { SectionHead } from '../shared/ui/SectionHead';
+import { FormCard, NoRecords, RecordCard } from './cards';
 import { Field } from './Field';
-import { FormCard, NoRecords, RecordCard } from './parts';
 import type { useFeedback } from './useFeedback';
 import { feedbackTypeText } from './workbenchTexts';
 

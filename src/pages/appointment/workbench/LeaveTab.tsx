@@ -6,8 +6,8 @@ import type { AppointmentTeacherLeave } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { MUTED } from '../shared/ui/colors';
 import { SectionHead } from '../shared/ui/SectionHead';
+import { FormCard, NoRecords, RecordCard } from './cards';
 import { Field } from './Field';
-import { FormCard, NoRecords, RecordCard } from './parts';
 import { LEAVE, type useLeave } from './useLeave';
 import { formatRange, leaveStateText } from './workbenchTexts';
 

@@ -6,7 +6,7 @@ import { INK, MUTED } from '../shared/ui/colors';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { Tag } from '../shared/ui/Tag';
 import { CardAction } from './CardAction';
-import { Card, NoRecords } from './parts';
+import { Card, NoRecords } from './cards';
 import { rosterState } from './workbenchTexts';
 
 interface Props {

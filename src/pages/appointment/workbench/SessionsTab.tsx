@@ -7,7 +7,7 @@ import { sortByStartAt } from '../shared/time/classTimes';
 import { BODY, INK, MUTED } from '../shared/ui/colors';
 import { IconTile } from '../shared/ui/IconTile';
 import { CardAction } from './CardAction';
-import { Card, NoRecords } from './parts';
+import { Card, NoRecords } from './cards';
 import { formatRange } from './workbenchTexts';
 
 interface Props {

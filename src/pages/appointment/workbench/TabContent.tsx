@@ -1,9 +1,9 @@
 import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { Failure } from '../shared/ui/Failure';
+import { NoRecords, RecordCard } from './cards';
 import { FeedbackTab } from './FeedbackTab';
 import { LeaveTab } from './LeaveTab';
-import { NoRecords, RecordCard } from './parts';
 import { RosterTab } from './RosterTab';
 import { SessionsTab } from './SessionsTab';
 import type { useFeedback } from './useFeedback';
