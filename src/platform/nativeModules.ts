@@ -45,6 +45,13 @@ export interface TavikUmeng {
   reportSmokeTest: Operation<[text: string]>;
 }
 
+export interface TavikMusicExport {
+  /** Lets the member choose a place and copies the file there. Answers its address, or nothing when they chose none. */
+  saveFile: Operation<[path: string, name: string], string | null | undefined>;
+  openFile: Operation<[uri: string]>;
+}
+
 // The app's own modules are built for Android only, and an older build may lack an operation.
 export const tavikDiagnostics: Partial<TavikDiagnostics> = NativeModules.TavikDiagnostics ?? {};
 export const tavikUmeng: Partial<TavikUmeng> = NativeModules.TavikUmeng ?? {};
+export const tavikMusicExport: Partial<TavikMusicExport> = NativeModules.TavikMusicExport ?? {};
