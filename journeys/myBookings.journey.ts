@@ -98,7 +98,7 @@ test('bookings load page by page, also after a page has failed', () =>
     await page.mouse.wheel(0, 5000);
     await page.getByText('预约信息暂时无法加载').waitFor();
     await picture('my-page-failed');
-    await page.getByText('上拉加载更多').click();
+    await page.getByText('加载失败，点击重试').click();
     await page.getByText('加载中', { exact: true }).waitFor({ state: 'detached' });
     while ((await page.getByText('没有更多预约').count()) === 0) {
       await page.mouse.wheel(0, 5000);

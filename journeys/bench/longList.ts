@@ -1,4 +1,4 @@
-// How much a paged list of 1,000 rows draws while a member scrolls to its end.
+// How much a paged list of 2,000 rows draws while a member scrolls to its end.
 // usage: node scripts/harness.ts longList && node journeys/bench/longList.ts
 import { withApp } from '../app.ts';
 
@@ -14,7 +14,7 @@ await withApp(
       let mostMounted = 0;
       let slowest = 0;
       const start = performance.now();
-      while (view && !drawnRows[1000] && performance.now() - start < 120_000) {
+      while (view && !drawnRows[2000] && performance.now() - start < 120_000) {
         const before = performance.now();
         view.scrollTop += 300;
         await frame();

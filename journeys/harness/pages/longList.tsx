@@ -8,7 +8,7 @@ interface Row {
   id: number;
 }
 
-const TOTAL = 1000;
+const TOTAL = 2000;
 
 declare global {
   /** How often each row of the long list has been drawn. */

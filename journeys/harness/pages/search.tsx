@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import {
   getTwoColumnSearchItemMarginRight,
   getTwoColumnSearchItemWidth,
@@ -28,8 +29,7 @@ const drawItem = ({ item, index }: { item: number; index: number }) => (
 export default function Search() {
   const [text, setText] = useState('');
   return (
-    <View style={styles.page}>
-      <SearchNavHeader dark title="搜索 SEARCH" />
+    <ScreenFrame dark scroll={false} header={<SearchNavHeader dark title="搜索 SEARCH" />}>
       <View style={styles.content}>
         <SearchInput placeholder="请输入专辑名称" onChange={setText} />
         <Text style={styles.text}>“{text}”</Text>
@@ -42,12 +42,11 @@ export default function Search() {
           contentContainerStyle={SEARCH_RESULTS_CONTENT_STYLE}
         />
       </View>
-    </View>
+    </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#0D0A0E' },
   content: { flex: 1, paddingHorizontal: 15 },
   text: { color: '#fff', marginVertical: 15 },
   item: { width: size, height: size, marginBottom: 15, backgroundColor: '#ddd' },

@@ -1,9 +1,10 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { ListFooter } from '@/components/list/ListFooter';
 import { useReconnect } from '@/components/useReconnect';
 import { useRefreshControl } from '@/components/useRefreshControl';
+import { useLatest } from '@/utils/latest';
 import { type FastListRequest, ListHelper } from './ListHelper';
 
 interface FastFlatListProps<Row extends object, Params extends object> {
@@ -36,38 +37,27 @@ export function FastFlatList<Row extends object, Params extends object>({
   placeholder = defaultPlaceholder,
   listProps,
 }: FastFlatListProps<Row, Params>) {
-  const [rows, setRows] = useState<Row[]>([]);
-  const [{ loading, isRefreshing, failed, noMore }, setState] = useState({
-    loading: true,
-    isRefreshing: true,
-    failed: false,
-    noMore: false,
-  });
+  const latest = useLatest(request);
   const [helper] = useState(
     () =>
       new ListHelper<Row, Params>({
-        service: request,
+        service: query => latest.current(query),
         params,
         primaryKey,
         pageSize: defaultSize,
-        onRequest: () => setState(state => ({ ...state, loading: true, failed: false })),
-        onRefresh: () => setState(state => ({ ...state, isRefreshing: true })),
-        callback: report => {
-          setRows(report.data);
-          setState({ loading: false, isRefreshing: false, failed: !report.success, noMore: report.noMore });
-        },
       }),
   );
-  helper.service = request;
+  const { pages } = helper;
+  const state = useSyncExternalStore(pages.subscribe, pages.getState, pages.getState);
+  const { rows, loading, refreshing: isRefreshing, failed, ended } = state;
 
   useEffect(() => {
-    helper.params = params;
-    void helper.refresh();
+    helper.filter(params);
     return () => helper.dispose();
   }, [helper, params]);
 
   const loadMore = () => void helper.loadMore();
-  useReconnect(failed, loadMore);
+  useReconnect(failed !== undefined, loadMore);
 
   const pull = useRefreshControl(refreshing ? () => helper.refresh() : undefined, isRefreshing);
 
@@ -82,12 +72,7 @@ export function FastFlatList<Row extends object, Params extends object>({
       refreshControl={pull}
       {...listProps}
       ListFooterComponent={
-        <ListFooter
-          loading={loading}
-          failed={failed && '网络错误，请重试'}
-          end={noMore && '没有更多了'}
-          onRetry={loadMore}
-        />
+        <ListFooter loading={loading} failed={failed} end={ended && '没有更多了'} onMore={loadMore} />
       }
     />
   );

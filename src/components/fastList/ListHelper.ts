@@ -1,3 +1,5 @@
+import { joinRows, Pages } from '@/components/list/Pages';
+
 export interface FastListQuery<Params> {
   pageCurrent: number;
   pageSize: number;
@@ -38,86 +40,83 @@ const numberOf = (total: unknown) =>
     ? Number(total)
     : Number.NaN;
 
-const isUsable = <Row>(reply: FastListReply<Row> | undefined): reply is FastListReply<Row> => {
-  const total = numberOf(reply?.total);
-  return reply?.success === true && Array.isArray(reply.data) && Number.isFinite(total) && total >= 0;
-};
-
 /** The pages of a fast list: no row twice, and no answer to what was asked before the last refresh. */
 export class ListHelper<Row extends object, Params extends object> {
   params: Params;
-  service: FastListRequest<Row, Params>;
-  pageCurrent = 1;
-  list: Row[] = [];
-  total = 0;
-  noMore = false;
-  loading = false;
-  /** The page to ask for next: the one after the last, or a failed one again. */
-  retryPage = 1;
+  readonly pages: Pages<Row, FastListReply<Row> | undefined>;
   private readonly options: ListHelperOptions<Row, Params>;
-  private generation = 0;
 
   constructor(options: ListHelperOptions<Row, Params>) {
+    const { callback, primaryKey = 'id' } = options;
     this.options = options;
     this.params = options.params;
-    this.service = options.service;
-  }
-
-  async refresh(): Promise<void> {
-    this.generation++;
-    this.options.onRefresh?.();
-    this.noMore = false;
-    this.retryPage = 1;
-    await this.request(1);
-  }
-
-  async loadMore(): Promise<void> {
-    if (!this.noMore && !this.loading) await this.request();
-  }
-
-  async request(page = this.retryPage): Promise<void> {
-    const { generation } = this;
-    this.loading = true;
-    this.options.onRequest?.();
-    const reply = await this.ask(page);
-    if (generation !== this.generation) return;
-    this.loading = false;
-    const usable = isUsable(reply);
-    if (usable) this.apply(page, reply);
-    this.options.callback?.({
-      success: usable,
-      data: this.list,
-      total: this.total,
-      rawList: usable ? reply.data : [],
-      noMore: this.noMore,
+    this.pages = new Pages<Row, FastListReply<Row> | undefined>({
+      ask: page => this.ask(page),
+      read(reply) {
+        const total = numberOf(reply?.total);
+        const usable = reply?.success === true && Array.isArray(reply.data) && Number.isFinite(total);
+        return usable && total >= 0 ? { rows: reply.data, total } : '网络错误，请重试';
+      },
+      isLast: ({ rows, total }, _, held) => held.length >= total || rows.length === 0,
+      join: (held, added) => joinRows(held, added, row => Reflect.get(row, primaryKey)),
+      onReply: (_, received) =>
+        callback?.({
+          success: received !== undefined,
+          data: this.list,
+          total: this.total,
+          rawList: received?.rows ?? [],
+          noMore: this.noMore,
+        }),
     });
+  }
+
+  get list(): Row[] {
+    return this.pages.getState().rows;
+  }
+  get total(): number {
+    return this.pages.getState().total;
+  }
+  get noMore(): boolean {
+    return this.pages.getState().ended;
+  }
+  get loading(): boolean {
+    return this.pages.getState().loading;
+  }
+  get pageCurrent(): number {
+    return this.pages.getState().page || 1;
+  }
+  /** The page to ask for next: the one after the last, or a failed one again. */
+  get retryPage(): number {
+    return this.pages.getState().page + 1;
+  }
+
+  refresh(): Promise<void> {
+    this.options.onRefresh?.();
+    return this.pages.restart();
+  }
+
+  loadMore = (): Promise<void> => this.pages.more();
+
+  request = (page = this.retryPage): Promise<void> => this.pages.request(page);
+
+  /** Starts anew with other filters. */
+  filter(params: Params): void {
+    this.params = params;
+    void this.refresh();
   }
 
   /** Ends the request that runs: its answer counts for nothing. */
   dispose(): void {
-    this.generation++;
+    this.pages.close();
   }
 
   private async ask(page: number): Promise<FastListReply<Row> | undefined> {
+    this.options.onRequest?.();
     const pageSize = this.options.pageSize || 10;
     try {
-      return await this.service({ pageCurrent: page, pageSize, params: { ...this.params } });
+      return await this.options.service({ pageCurrent: page, pageSize, params: { ...this.params } });
     } catch {
       return undefined;
     }
-  }
-
-  private apply(page: number, { data, total }: FastListReply<Row>) {
-    const { primaryKey = 'id' } = this.options;
-    const rows = new Map<unknown, Row>();
-    for (const row of page === 1 ? data : [...this.list, ...data]) {
-      const key: unknown = Reflect.get(row, primaryKey);
-      if (!rows.has(key)) rows.set(key, row);
-    }
-    this.list = [...rows.values()];
-    this.total = Number(total);
-    this.noMore = this.list.length >= this.total || data.length === 0;
-    this.pageCurrent = page;
-    this.retryPage = page + 1;
   }
 }

@@ -4,8 +4,6 @@ import { draw } from '@/testing/draw';
 import { FlatListCom } from './FlatListCom';
 import type { PagedReply } from './PagedLoader';
 
-jest.mock('@/utils/fa', () => ({ fa: { toast: { show: jest.fn() } } }));
-
 const page = (...list: string[]): PagedReply<string> => ({
   code: 0,
   msg: '',

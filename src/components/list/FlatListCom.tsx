@@ -19,6 +19,9 @@ import { useRefreshControl } from '@/components/useRefreshControl';
 import type { PagedList } from '@/store/held';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { type ApiEndpoint, fa } from '@/utils/fa';
+import { useLatest } from '@/utils/latest';
+import type { CallOptions } from '@/utils/service';
+import { toasts } from '@/utils/toasts';
 import { ListEmptyArea, type ListEmptyAreaProps } from './ListEmptyArea';
 import type { ListEmptyViewProps } from './ListEmptyView';
 import { ListFooter } from './ListFooter';
@@ -42,7 +45,7 @@ interface FlatListComProps<Row, Query>
     Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
   ref?: Ref<PagedLoader<Row>>;
   /** Fetches a page; or `api` says where it is. */
-  service?: (query: Query) => Promise<ApiResponse<PagedList<Row>>>;
+  service?: (query: Query, options?: CallOptions) => Promise<ApiResponse<PagedList<Row>>>;
   api?: ApiEndpoint;
   /** The filters to start with. Later ones go through `setFetchParams`. */
   fetchParams?: Partial<NoInfer<Query>>;
@@ -82,19 +85,20 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
 
   const source: PagedSource<Row> = {
     ...props,
-    fetchPage: query => {
+    fetchPage: (query, signal) => {
       // The owner's filters and the paging keys together are what its service asks for.
-      if (service) return service(query as Query);
-      if (api) return fa.request<PagedList<Row>>({ ...api, data: query });
+      if (service) return service(query as Query, { signal });
+      if (api) return fa.request<PagedList<Row>>({ ...api, data: query, signal });
       throw new Error('a paged list needs a service or an api');
     },
-    onRefusal: title => fa.toast.show({ title, time: 2 }),
+    onRefusal: toasts.fail,
   };
-  const [loader] = useState(() => new PagedLoader<Row>(source, props.fetchParams));
-  loader.source = source;
+  const latest = useLatest(source);
+  const [loader] = useState(() => new PagedLoader<Row>(latest, props.fetchParams));
+  const { pages } = loader;
   useImperativeHandle(ref, () => loader, [loader]);
-  const state = useSyncExternalStore(loader.subscribe, loader.getState, loader.getState);
-  const { dataSource, fetchAllow, noMore, isRefreshing, isRequested, failed } = state;
+  const state = useSyncExternalStore(pages.subscribe, pages.getState, pages.getState);
+  const { rows, loading, ended, refreshing, known, answered, failed } = state;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first showing asks by itself
   useEffect(() => {
@@ -115,7 +119,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   };
 
   const measures = useShortContent(() => {
-    if (dataSource.length > 0 && !failed) void loader.fetchData();
+    if (rows.length > 0 && !failed) void loader.fetchData();
   });
 
   const pull = useRefreshControl(
@@ -124,23 +128,28 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
         void loader.refresh();
         onRefresh();
       }),
-    isRefreshing,
+    refreshing,
   );
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
   const emptyArea = () => {
-    if (service && placeholder && !isRequested) return placeholder;
+    if (service && placeholder && !answered) return placeholder;
     return (
-      <ListEmptyComponent {...{ defaultRequest, fetchAllow, noMore, failed, emptyProps }} onRetry={retry} />
+      <ListEmptyComponent
+        defaultRequest={defaultRequest}
+        fetchAllow={!loading && !ended}
+        noMore={ended || (refreshing && known)}
+        failed={failed}
+        emptyProps={emptyProps}
+        onRetry={retry}
+      />
     );
   };
 
   return (
     <FlatList
-      ref={view => {
-        loader.listView = view;
-      }}
-      data={dataSource}
+      ref={loader.showIn}
+      data={rows}
       renderItem={renderRow}
       keyExtractor={keyExtractor}
       style={props.style}
@@ -148,7 +157,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
         { flexGrow: 1, paddingBottom: insets?.bottom },
         props.contentContainerStyle,
         // Only the empty area grows, so that the height tells whether the rows fill the view.
-        dataSource.length > 0 && { flexGrow: 0 },
+        rows.length > 0 && { flexGrow: 0 },
       ]}
       numColumns={props.numColumns}
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
@@ -157,14 +166,18 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       windowSize={7}
       {...measures}
       onEndReachedThreshold={0.1}
-      onEndReached={dataSource.length > 0 ? reachEnd : undefined}
+      onEndReached={rows.length > 0 ? reachEnd : undefined}
       refreshControl={pull}
       ListHeaderComponent={props.ListHeaderComponent}
       ListEmptyComponent={emptyArea()}
       ListFooterComponent={
         <>
-          {dataSource.length > 0 && !noMore && (
-            <ListFooter loading={!fetchAllow} failed={failed && '加载失败，点按重试'} onRetry={retry} />
+          {rows.length > 0 && !ended && (
+            <ListFooter
+              loading={loading}
+              failed={failed !== undefined && '加载失败，点按重试'}
+              onMore={retry}
+            />
           )}
           {draw(props.ListFooterComponent)}
         </>

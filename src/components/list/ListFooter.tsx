@@ -1,32 +1,32 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 
 interface ListFooterProps {
   loading: boolean;
-  /** Says that the next page has failed; a press asks for it again. */
+  /** Says that the next page has failed. */
   failed?: string | false;
+  /** Says that there are more. */
+  more?: string | false;
   /** Says that these are all. */
   end?: string | false;
-  onRetry: () => void;
+  /** A press asks for what scrolling on would bring, and for a failed page again. */
+  onMore: () => void;
 }
 
 /** Stands below the rows of a list. Its height never changes: the view would take that for a new end. */
-export const ListFooter = ({ loading, failed, end, onRetry }: ListFooterProps) => (
-  <View style={styles.footer}>
-    {loading && <ActivityIndicator size="small" color={colors.faint} />}
-    {!loading && failed && (
-      <Press onPress={onRetry} style={styles.retry}>
-        <Text style={styles.text}>{failed}</Text>
-      </Press>
-    )}
-    {!loading && !failed && end && <Text style={styles.text}>{end}</Text>}
-  </View>
-);
+export function ListFooter({ loading, failed, more, end, onMore }: ListFooterProps) {
+  const text = loading ? '加载中' : failed || more || end;
+  return (
+    <Press disabled={loading || !(failed || more)} onPress={onMore} style={styles.footer}>
+      {loading && <ActivityIndicator size="small" color={colors.faint} />}
+      {text && <Text style={styles.text}>{text}</Text>}
+    </Press>
+  );
+}
 
 const styles = StyleSheet.create({
-  footer: { height: 64, alignItems: 'center', justifyContent: 'center' },
-  retry: { height: 48, paddingHorizontal: 20, justifyContent: 'center' },
+  footer: { height: 64, flexDirection: 'row', gap: 8, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 13, color: colors.faint },
 });

@@ -1,5 +1,7 @@
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, failure } from '@/utils/apiResponse';
+import type { CallOptions } from '@/utils/service';
+import { Pages } from './Pages';
 
 type Row<Result extends PagedList<unknown>> = Result['list'][number];
 
@@ -13,8 +15,10 @@ export interface ListReport<Result extends PagedList<unknown>> {
   noMore: boolean;
 }
 
+type Service<Result, Query> = (query: Query, options?: CallOptions) => Promise<ApiResponse<Result>>;
+
 interface ListHelperOptions<Result extends PagedList<unknown>, Query extends object> {
-  service?: (query: Query) => Promise<ApiResponse<Result>>;
+  service?: Service<Result, Query>;
   /** Filters laid over `page` and `rows` in every request; leave `page` out. */
   extraParams?: Partial<Query>;
   requestParams?: PagingQuery;
@@ -23,25 +27,53 @@ interface ListHelperOptions<Result extends PagedList<unknown>, Query extends obj
 
 /** Pages through a server list for a component that draws the rows itself inside a larger scroll view. */
 export class ListHelper<Result extends PagedList<unknown>, Query extends object = PagingQuery> {
-  list: Row<Result>[] = [];
   requestParams: PagingQuery = { page: 1, rows: 6 };
   extraParams: Partial<Query> = {};
-  noMore = false;
-  totalNumber = 0;
-  loading = false;
-  failedPage: number | undefined;
-  private service: ListHelperOptions<Result, Query>['service'];
-  private callback: ListHelperOptions<Result, Query>['callback'];
-  private generation = 0;
+  private service: Service<Result, Query> | undefined;
+  private readonly pages: Pages<Row<Result>, ApiResponse<Result | null>>;
 
   constructor({ service, extraParams, requestParams, callback }: ListHelperOptions<Result, Query> = {}) {
     this.service = service;
-    this.callback = callback;
     this.setRequestParams(requestParams ?? {});
     if (extraParams) this.extraParams = extraParams;
+    this.pages = new Pages({
+      ask: (page, signal) => this.ask(page, signal),
+      read: ({ code, msg, result }) =>
+        code === 0 && result && Array.isArray(result.list)
+          ? { rows: result.list, total: result.total_number }
+          : msg,
+      join: (held, added) => [...held, ...added],
+      isLast: ({ rows }) => rows.length === 0,
+      onReply: ({ code, msg, result }, received) => {
+        const { list, noMore, totalNumber } = this;
+        callback?.({
+          code: received ? 0 : code || -1,
+          msg,
+          result: received && result ? { ...result, list } : { list, total_number: totalNumber },
+          rawList: received?.rows ?? [],
+          noMore,
+        });
+      },
+    });
   }
 
-  setService(service: (query: Query) => Promise<ApiResponse<Result>>): void {
+  get list(): Row<Result>[] {
+    return this.pages.getState().rows;
+  }
+  get totalNumber(): number {
+    return this.pages.getState().total;
+  }
+  get noMore(): boolean {
+    return this.pages.getState().ended;
+  }
+  get loading(): boolean {
+    return this.pages.getState().loading;
+  }
+  get failedPage(): number | undefined {
+    return this.pages.getState().failed !== undefined ? this.requestParams.page : undefined;
+  }
+
+  setService(service: Service<Result, Query>): void {
     this.service = service;
   }
 
@@ -55,61 +87,27 @@ export class ListHelper<Result extends PagedList<unknown>, Query extends object 
 
   /** Starts again from page 1; what is still on its way is dropped. */
   async onRefresh(): Promise<void> {
-    this.generation++;
-    this.noMore = false;
-    this.failedPage = undefined;
-    this.totalNumber = 0;
-    this.list = [];
-    this.turnTo(1);
-    await this.request();
+    this.pages.clear();
+    await this.pages.more();
   }
 
   /** Asks for the next page, or for the failed one again. */
-  async onReachBottom(): Promise<void> {
-    if (this.noMore || this.loading) return;
-    this.turnTo(this.failedPage ?? (this.requestParams.page ?? 1) + 1);
-    await this.request();
-  }
+  onReachBottom = (): Promise<void> => this.pages.more();
 
-  async request(): Promise<void> {
-    const { generation } = this;
-    this.loading = true;
-    const reply = await this.ask();
-    if (generation === this.generation) this.receive(reply);
-  }
+  request = (): Promise<void> => this.pages.request(this.requestParams.page ?? 1);
 
   /** Takes a reply that the owner has fetched itself for the page held. */
   setRequestResponse(reply: ApiResponse<Result>): void {
-    this.generation++;
-    this.receive(reply);
+    this.pages.receive(this.requestParams.page ?? 1, reply);
   }
 
-  private turnTo(page: number) {
+  private async ask(page: number, signal: AbortSignal): Promise<ApiResponse<Result | null>> {
     this.requestParams = { page, rows: this.requestParams.rows, ...this.extraParams };
-  }
-
-  private async ask(): Promise<ApiResponse<Result | null>> {
     try {
       // The owner's filters and the paging keys together are what its service asks for.
-      return (await this.service?.({ ...this.requestParams } as Query)) ?? failure(-1, '');
+      return (await this.service?.({ ...this.requestParams } as Query, { signal })) ?? failure(-1, '');
     } catch {
       return failure(-1, '');
     }
-  }
-
-  private receive({ code, msg, result }: ApiResponse<Result | null>) {
-    this.loading = false;
-    if (code === 0 && result && Array.isArray(result.list)) {
-      const rawList: Row<Result>[] = result.list;
-      this.failedPage = undefined;
-      this.noMore = rawList.length === 0;
-      this.totalNumber = result.total_number;
-      this.list = this.requestParams.page === 1 ? rawList : [...this.list, ...rawList];
-      this.callback?.({ code, msg, result: { ...result, list: this.list }, rawList, noMore: this.noMore });
-      return;
-    }
-    this.failedPage = this.requestParams.page;
-    const held = { list: this.list, total_number: this.totalNumber };
-    this.callback?.({ code: code || -1, msg, result: held, rawList: [], noMore: this.noMore });
   }
 }

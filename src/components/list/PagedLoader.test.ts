@@ -18,24 +18,26 @@ function setUp(all: Note[], source: Partial<PagedSource<Note>> = {}) {
   const seen: string[] = [];
   const loader = new PagedLoader<Note>(
     {
-      keyExtractor: row => String(row.id),
-      fetchPage: async query => {
-        server.asked.push(query);
-        const { page = 1, rows: size = 0 } = query;
-        const list = server.all.slice((page - 1) * size, page * size);
-        const reply = server.next.shift() ?? {
-          code: 0,
-          msg: '',
-          result: { list, total_number: server.all.length },
-        };
-        if (server.held) await new Promise<void>(done => waiting.push(done));
-        if (reply instanceof Error) throw reply;
-        return reply as PagedReply<Note>;
+      current: {
+        keyExtractor: row => String(row.id),
+        fetchPage: async query => {
+          server.asked.push(query);
+          const { page = 1, rows: size = 0 } = query;
+          const list = server.all.slice((page - 1) * size, page * size);
+          const reply = server.next.shift() ?? {
+            code: 0,
+            msg: '',
+            result: { list, total_number: server.all.length },
+          };
+          if (server.held) await new Promise<void>(done => waiting.push(done));
+          if (reply instanceof Error) throw reply;
+          return reply as PagedReply<Note>;
+        },
+        getNativeData: () => seen.push(`data ${loader.totalNumber}`),
+        onAfterRequest: reply => seen.push(`after ${reply.code} ${reply.msg}`.trim()),
+        onRefusal: words => seen.push(`toast ${words}`),
+        ...source,
       },
-      getNativeData: () => seen.push(`data ${loader.totalNumber}`),
-      onAfterRequest: reply => seen.push(`after ${reply.code} ${reply.msg}`.trim()),
-      onRefusal: words => seen.push(`toast ${words}`),
-      ...source,
     },
     { rows: 10, type: 2 },
   );
@@ -85,9 +87,9 @@ test('a failed page keeps the rows, says so and is asked for again', async () =>
     'after -1 socket hang up',
     'after -1 网络请求失败',
   ]);
-  expect([ids(loader).length, loader.getState().failed]).toEqual([20, '网络请求失败']);
+  expect([ids(loader).length, loader.pages.getState().failed]).toEqual([20, '网络请求失败']);
   await loader.fetchData();
-  expect([ids(loader).length, loader.getState().failed]).toEqual([30, undefined]);
+  expect([ids(loader).length, loader.pages.getState().failed]).toEqual([30, undefined]);
   expect(server.asked.map(query => query.page)).toEqual([1, 2, 2, 2, 2, 2]);
 });
 

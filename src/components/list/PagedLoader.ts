@@ -1,6 +1,7 @@
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, failure, succeeded } from '@/utils/apiResponse';
 import { removeEmpty } from '@/utils/removeEmpty';
+import { joinRows, Pages } from './Pages';
 import { resolvePaginationState, toNonNegativeInteger } from './pagination';
 
 const PAGE_ROWS = 20;
@@ -10,7 +11,7 @@ const THROWN = -1;
 export type PagedReply<Row> = ApiResponse<PagedList<Row>>;
 
 export interface PagedSource<Row> {
-  fetchPage(query: PagingQuery): Promise<PagedReply<Row>>;
+  fetchPage(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>>;
   keyExtractor?: (row: Row, index: number) => string;
   /** Returns the rows to hold, in place of adding the new ones at the end. Page 1 comes with no rows held. */
   changeDataStructurese?: (rows: Row[], held: Row[]) => Row[];
@@ -19,98 +20,104 @@ export interface PagedSource<Row> {
   onRefusal?: (message: string) => void;
 }
 
-interface PagedState<Row> {
-  dataSource: Row[];
-  /** The query of the next request. */
-  fetchParams: PagingQuery;
-  /** A request may start: none runs, and the last page is not reached. */
-  fetchAllow: boolean;
-  noMore: boolean;
-  isRefreshing: boolean;
-  isRequested: boolean;
-  totalNumber: number;
-  /** Why the last request failed. */
-  failed?: string;
-}
-
-/** The rows, pages and requests of a paged list; also what its owner gets as `ref`. */
+/** What a `FlatListCom` gives its owner as `ref`: reloads the list, filters it and changes rows. */
 export class PagedLoader<Row> {
-  source: PagedSource<Row>;
   /** The list view while it is shown. */
   listView: { scrollToOffset(to: { offset: number; animated: boolean }): void } | null = null;
-  private state: PagedState<Row>;
-  private requestSequence = 0;
+  readonly pages: Pages<Row, PagedReply<Row>>;
+  private readonly source: { readonly current: PagedSource<Row> };
+  private query: PagingQuery;
   private removedRows = 0;
-  private listeners = new Set<() => void>();
 
-  constructor(source: PagedSource<Row>, fetchParams: PagingQuery = {}) {
+  constructor(source: { readonly current: PagedSource<Row> }, fetchParams: PagingQuery = {}) {
     this.source = source;
-    this.state = {
-      dataSource: [],
-      fetchParams: { ...fetchParams, page: 1, rows: PAGE_ROWS },
-      fetchAllow: true,
-      noMore: false,
-      isRefreshing: false,
-      isRequested: false,
-      totalNumber: 0,
-    };
-  }
-
-  getState = () => this.state;
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
-
-  private setState(change: Partial<PagedState<Row>>) {
-    this.state = { ...this.state, ...change };
-    for (const listener of this.listeners) listener();
+    this.query = { ...fetchParams, rows: PAGE_ROWS };
+    this.pages = new Pages<Row, PagedReply<Row>>({
+      ask: (page, signal) => this.ask({ ...this.query, page }, signal),
+      read: reply => {
+        if (!succeeded(reply)) return (reply.code !== THROWN && reply.msg) || NO_WORDS;
+        const { result } = reply;
+        if (!Array.isArray(result.list)) result.list = [];
+        return { rows: result.list, total: toNonNegativeInteger(result.total_number) };
+      },
+      isLast: ({ rows, total }, page) =>
+        resolvePaginationState({
+          totalNumber: total,
+          rows: this.query.rows,
+          currentPage: page,
+          receivedCount: rows.length,
+        }).noMore,
+      join(held, added) {
+        const { changeDataStructurese, keyExtractor } = source.current;
+        if (changeDataStructurese) return changeDataStructurese(added, held);
+        return keyExtractor ? joinRows(held, added, keyExtractor) : [...held, ...added];
+      },
+      onReply: reply => {
+        const { getNativeData, onRefusal, onAfterRequest } = source.current;
+        if (succeeded(reply)) getNativeData?.(reply);
+        else if (reply.code !== THROWN) onRefusal?.(reply.msg || NO_WORDS);
+        onAfterRequest?.(reply);
+      },
+    });
   }
 
   get totalNumber(): number {
-    return this.state.totalNumber;
+    return this.pages.getState().total;
   }
 
   getDataSource(): Row[] {
-    return this.state.dataSource;
+    return this.pages.getState().rows;
   }
 
   /** Replaces the rows held. A row that has changed must be a new record: the view redraws no other. */
   setDataSource(rows: Row[], done?: () => void): void {
-    this.removedRows += Math.max(0, this.state.dataSource.length - rows.length);
-    this.setState({ dataSource: rows });
+    this.removedRows += Math.max(0, this.getDataSource().length - rows.length);
+    this.pages.change({ rows });
     done?.();
-    if (rows.length === 0 && this.state.isRequested) void this.fetchData();
+    if (rows.length === 0 && this.pages.getState().answered) void this.fetchData();
   }
 
   /** Asks for the next page, unless a request runs or there is none. */
   async fetchData(): Promise<void> {
-    if (!this.state.fetchAllow || this.state.noMore) return;
-    const request = ++this.requestSequence;
-    const fetchParams = { ...this.state.fetchParams, page: this.nextPage() };
-    this.setState({ fetchParams, fetchAllow: false, failed: undefined });
-
-    const held = this.state.dataSource;
-    const reply = await this.ask(fetchParams);
-    if (request !== this.requestSequence) return;
-    if (succeeded(reply)) {
-      this.listViewRender(reply.result);
-      this.source.getNativeData?.(reply);
-    } else {
-      const failed = (reply.code !== THROWN && reply.msg) || NO_WORDS;
-      this.setState({ isRefreshing: false, fetchAllow: true, noMore: false, isRequested: true, failed });
-      if (reply.code !== THROWN) this.source.onRefusal?.(failed);
-    }
-    this.source.onAfterRequest?.(reply);
+    const { loading, ended, rows } = this.pages.getState();
+    if (loading || ended) return;
+    this.stepBack();
+    await this.pages.more();
+    const now = this.pages.getState();
     // A page of nothing but repeats leaves the view as it was, so it would not ask again.
-    const grew = this.state.dataSource.length !== held.length;
-    if (succeeded(reply) && fetchParams.page > 1 && !grew) void this.fetchData();
+    if (now.page > 1 && now.failed === undefined && now.rows.length === rows.length) void this.fetchData();
   }
 
-  private async ask(query: PagingQuery): Promise<PagedReply<Row>> {
+  /** Starts again from page 1 with the same filters. The rows stay until it has come. */
+  refresh = (): Promise<void> => {
+    this.removedRows = 0;
+    return this.pages.restart();
+  };
+  onRefresh = this.refresh;
+  manuallyRefresh = this.refresh;
+
+  /** Changes filters: an empty value clears one. */
+  async setFetchParams(changes: PagingQuery): Promise<void> {
+    if (!this.listView) return;
+    this.listView.scrollToOffset({ offset: 0, animated: false });
+    this.query = removeEmpty({ ...this.query, ...changes });
+    this.pages.clear();
+    await this.refresh();
+  }
+
+  /** The view that shows the rows comes or goes. */
+  showIn = (view: PagedLoader<Row>['listView']): void => {
+    this.listView = view;
+  };
+
+  /** Ends the request that runs: its answer changes nothing and calls nothing. */
+  close(): void {
+    this.pages.close();
+  }
+
+  private async ask(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>> {
     try {
-      const reply = await this.source.fetchPage({ ...query });
+      const reply = await this.source.current.fetchPage(query, signal);
       if (reply.code === 0 && !reply.result) throw new Error(NO_WORDS);
       return reply;
     } catch (error) {
@@ -119,73 +126,12 @@ export class PagedLoader<Row> {
     }
   }
 
-  /** Applies the `result` of a page. */
-  listViewRender(result: PagedList<Row>): void {
-    const { fetchParams, dataSource } = this.state;
-    if (!Array.isArray(result.list)) result.list = [];
-    const totalNumber = toNonNegativeInteger(result.total_number);
-    const { nextPage, fetchAllow, noMore } = resolvePaginationState({
-      totalNumber,
-      rows: fetchParams.rows,
-      currentPage: fetchParams.page,
-      receivedCount: result.list.length,
-    });
-    this.setState({
-      dataSource: this.join(result.list, fetchParams.page === 1 ? [] : dataSource),
-      fetchParams: { ...fetchParams, page: nextPage },
-      isRefreshing: false,
-      isRequested: true,
-      totalNumber,
-      fetchAllow,
-      noMore,
-    });
-  }
-
-  /** Starts again from page 1 with the same filters. The rows stay until it has come. */
-  refresh = (): Promise<void> => this.restart({}, this.state.fetchParams);
-  onRefresh = this.refresh;
-  manuallyRefresh = this.refresh;
-
-  /** Changes filters: an empty value clears one. */
-  async setFetchParams(changes: PagingQuery): Promise<void> {
-    if (!this.listView) return;
-    this.listView.scrollToOffset({ offset: 0, animated: false });
-    await this.restart({ dataSource: [] }, removeEmpty({ ...this.state.fetchParams, ...changes }));
-  }
-
-  /** Ends the request that runs: its answer changes nothing and calls nothing. */
-  close(): void {
-    this.requestSequence++;
-    this.setState({ fetchAllow: true });
-  }
-
-  private restart(change: Partial<PagedState<Row>>, query: PagingQuery): Promise<void> {
-    this.removedRows = 0;
-    this.setState({
-      ...change,
-      fetchParams: { ...query, page: 1 },
-      isRefreshing: true,
-      fetchAllow: true,
-      noMore: false,
-    });
-    return this.fetchData();
-  }
-
   /** After rows were removed, those behind them have moved up into a page that was already asked for. */
-  private nextPage(): number {
-    const { page = 1, rows } = this.state.fetchParams;
-    const size = toNonNegativeInteger(rows);
-    const back = this.source.keyExtractor && size > 0 ? Math.ceil(this.removedRows / size) : 0;
+  private stepBack() {
+    const size = toNonNegativeInteger(this.query.rows);
+    const { page } = this.pages.getState();
+    const back = this.source.current.keyExtractor && size > 0 ? Math.ceil(this.removedRows / size) : 0;
     this.removedRows = 0;
-    return Math.max(1, page - back);
-  }
-
-  private join(rows: Row[], held: Row[]): Row[] {
-    const { changeDataStructurese, keyExtractor } = this.source;
-    if (changeDataStructurese) return changeDataStructurese(rows, held);
-    if (!keyExtractor) return [...held, ...rows];
-    // Rows move between pages while the member scrolls, so a page can repeat some.
-    const keys = new Set(held.map(keyExtractor));
-    return [...held, ...rows.filter((row, index) => !keys.has(keyExtractor(row, held.length + index)))];
+    if (back > 0) this.pages.change({ page: Math.max(0, page - back) });
   }
 }

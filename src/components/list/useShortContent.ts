@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { useLatest } from '@/utils/latest';
 
 // Rows come to the view in batches; only then is its height that of them all.
 const SETTLED = 200;
@@ -8,8 +9,7 @@ const SETTLED = 200;
 export function useShortContent(onShort: () => void) {
   const heights = useRef({ view: 0, content: 0 });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(onShort);
-  latest.current = onShort;
+  const latest = useLatest(onShort);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const measured = (change: { view?: number; content?: number }) => {

@@ -1,5 +1,4 @@
 import type { HourPackage } from '../shared/api/records';
-import { uniqueRows } from '../shared/screen/usePagedRows';
 import { ledgerFilterQuery, ledgerLines, ledgerTypeText } from './ledgerView';
 import { packageTexts, packageTotals } from './packageView';
 
@@ -63,9 +62,4 @@ test('the ledger by months, in the order of the server', () => {
 test('the types of movements', () => {
   expect([100, '400', 7, undefined].map(ledgerTypeText)).toEqual(['开通', '调整', '流水', '流水']);
   expect([ledgerFilterQuery('refund'), ledgerFilterQuery('all')]).toEqual([{ eventType: 300 }, {}]);
-});
-
-test('a row that a later page repeats shows once', () => {
-  const rows = [{ id: 1 }, { id: 2 }, {}, { id: '1' }, {}];
-  expect(uniqueRows(rows)).toEqual([{ id: 1 }, { id: 2 }, {}, {}]);
 });

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactElement, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { ListFooter } from '@/components/list/ListFooter';
 import { Notice } from '@/components/Notice';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { Waiting } from '@/components/Waiting';
 import { Failure } from './Failure';
-import { ListEnd } from './ListEnd';
 
 interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor'> {
   ref?: Ref<FlatList<Row>>;
@@ -66,7 +66,13 @@ export function PagedList<Row>({
       ListEmptyComponent={empty()}
       ListFooterComponent={
         rows.length > 0 ? (
-          <ListEnd {...{ loadingMore, more, failed, allText }} onMore={failed ? onRetry : onMore} />
+          <ListFooter
+            loading={loadingMore}
+            failed={failed && '加载失败，点击重试'}
+            more={more && '上拉加载更多'}
+            end={allText}
+            onMore={onMore}
+          />
         ) : undefined
       }
     />
