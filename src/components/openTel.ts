@@ -1,7 +1,5 @@
 import { Linking } from 'react-native';
-import { Alert } from '@/utils/alert';
-
-const toast = new Alert();
+import { toasts } from '@/utils/toasts';
 
 export const LinkingFunc = {
   /** Opens the phone's dialler with the number. */
@@ -9,6 +7,6 @@ export const LinkingFunc = {
     const link = `tel:${phone}`;
     const possible = await Linking.canOpenURL(link).catch(() => false);
     if (possible) await Linking.openURL(link);
-    else toast.show({ title: '不能拨打电话!', type: 'info' });
+    else toasts.info('不能拨打电话!');
   },
 };

@@ -7,8 +7,6 @@ import { type ApiResponse, failure } from '@/utils/apiResponse';
 import { Loaded } from './Loaded';
 import { type Load, useLoad } from './useLoad';
 
-jest.mock('@/utils/fa', () => ({ fa: { toast: { show: jest.fn() } } }));
-
 type Answer = (reply: ApiResponse<string>) => Promise<void>;
 
 /** A screen that shows the goods of an id; each question waits for its answer. */

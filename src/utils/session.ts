@@ -1,8 +1,6 @@
-import { Alert } from './alert';
 import { SIGN_IN_ENDED } from './apiResponse';
 import { readStored } from './changeStored';
-
-const toast = new Alert();
+import { toasts } from './toasts';
 
 /** The `access_token` of the stored sign-in record; nothing when no readable record is stored. */
 export async function readAccessToken(): Promise<string | undefined> {
@@ -20,6 +18,6 @@ export async function endSessionOn(body: unknown, sentToken: string | undefined)
   const current = await readAccessToken().catch(() => sentToken);
   if (current === sentToken && global.appStore.getState().user.login) {
     void global.appStore.dispatch({ type: 'user/invalidateSession' });
-    toast.show({ title: String(msg || '登录已失效，请重新登录'), type: 'info', time: 2 });
+    toasts.info(String(msg || '登录已失效，请重新登录'));
   }
 }

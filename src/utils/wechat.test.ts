@@ -3,7 +3,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { wechat } from '@/platform/wechat';
 import type { AppStore } from '@/store/types';
 import { control } from '../../studio/control';
-import { fa } from './fa';
+import { toasts } from './toasts';
 import { WechatClass, wechatShare } from './wechat';
 import { sendWechatAuthRequest } from './wechatAuth';
 
@@ -11,7 +11,7 @@ jest.mock('@/platform/systemAlert');
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const card = { title: '打卡', description: '一起来', hdImageData: 'a.png', thumbImage: 'b.png' };
-const toasts: string[] = [];
+const told: string[] = [];
 const answer = (text: string | null) => jest.spyOn(window, 'prompt').mockReturnValue(text);
 const settle = () => new Promise(done => setTimeout(done, 0));
 
@@ -22,9 +22,9 @@ const signIn = (id?: number) => {
 beforeEach(async () => {
   jest.restoreAllMocks();
   jest.mocked(systemAlert).mockClear();
-  toasts.length = 0;
+  told.length = 0;
   for (const kind of ['info', 'success', 'fail'] as const) {
-    jest.spyOn(fa.toast, kind).mockImplementation(title => void toasts.push(title));
+    jest.spyOn(toasts, kind).mockImplementation(title => void told.push(title));
   }
   signIn(57);
   await control(studio, { clearFaults: true, clearCalls: true });
@@ -54,7 +54,7 @@ test('without WeChat the member is told so, and nothing is shared or authorised'
   await expect(sendWechatAuthRequest()).rejects.toThrow('授权失败');
   expect(jest.mocked(systemAlert).mock.calls).toEqual(Array(3).fill(['请先安装微信']));
   expect(prompt).not.toHaveBeenCalled();
-  expect(toasts).toEqual([]);
+  expect(told).toEqual([]);
 });
 
 test.each([
@@ -64,7 +64,7 @@ test.each([
 ])('a share by %s answered with %p says %s', async (type, reply, said) => {
   answer(reply);
   await wechatShare({ type, params: { type: 'text' } });
-  expect(toasts).toEqual([said]);
+  expect(told).toEqual([said]);
 });
 
 describe('an authorisation', () => {
@@ -79,7 +79,7 @@ describe('an authorisation', () => {
       answer(reply);
       await expect(sendWechatAuthRequest()).rejects.toThrow('授权失败');
     }
-    expect(toasts).toEqual([]);
+    expect(told).toEqual([]);
   });
 
   test.each([
@@ -90,7 +90,7 @@ describe('an authorisation', () => {
       .spyOn(wechat, 'sendAuthRequest')
       .mockImplementation(async (_scope, state) => ({ errCode: 0, code: '', state, ...reply }));
     await expect(sendWechatAuthRequest()).rejects.toThrow(said);
-    expect(toasts).toEqual([said]);
+    expect(told).toEqual([said]);
   });
 
   test.each(['sns/oauth2', 'sns/userinfo'])('fails when %s gives no account or no reply', async path => {
@@ -101,6 +101,6 @@ describe('an authorisation', () => {
       expect(Object.entries(error)).toEqual([]);
       expect(error.message).toBe('授权失败');
     }
-    expect(toasts).toEqual(['授权失败', '授权失败']);
+    expect(told).toEqual(['授权失败', '授权失败']);
   });
 });

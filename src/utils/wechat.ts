@@ -2,7 +2,7 @@ import { AppMiniGhId, wechatFallbackPage } from '@/config/wechat';
 import { systemAlert } from '@/platform/systemAlert';
 import { wechat } from '@/platform/wechat';
 import type { WechatMessage, WechatReply } from '@/platform/wechat.types';
-import { fa } from './fa';
+import { toasts } from './toasts';
 
 /** The mini-program card that is sent into a chat. */
 export interface MiniProgramShare {
@@ -82,11 +82,11 @@ const isShare = (type: string): type is keyof typeof SHARES => Object.hasOwn(SHA
 /** Shares a message and says how it went. */
 export async function wechatShare({ type, params }: WechatShareRequest): Promise<void> {
   if (!(await requireWechat())) return;
-  if (!isShare(type)) return fa.toast.fail('分享类型异常');
+  if (!isShare(type)) return toasts.fail('分享类型异常');
   const done = await wechat[SHARES[type]](params).then(
     reply => Number(reply.errCode) === 0,
     () => false,
   );
-  if (done) fa.toast.success('分享成功');
-  else fa.toast.fail('分享失败');
+  if (done) toasts.success('分享成功');
+  else toasts.fail('分享失败');
 }

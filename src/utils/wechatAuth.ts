@@ -3,7 +3,7 @@ import { AppID, AppSecret, wechatApi } from '@/config/wechat';
 import { randomId } from '@/platform/random';
 import { wechat } from '@/platform/wechat';
 import type { WechatProfile } from '@/services/user';
-import { fa } from './fa';
+import { toasts } from './toasts';
 import { requireWechat } from './wechat';
 
 interface TokenData {
@@ -53,7 +53,7 @@ async function readProfile(code: string): Promise<WechatAuthResult> {
 }
 
 function refuse(message: string): never {
-  fa.toast.fail(message);
+  toasts.fail(message);
   throw new Error(message);
 }
 

@@ -6,13 +6,11 @@ import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
-import { Alert } from '@/utils/alert';
 import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
 
 /** Seconds until another code may be asked for. */
 const WAIT = 60;
-
-const toast = new Alert();
 
 interface CountdownButtonProps {
   service: (request: VerifyCodeRequest) => Promise<ApiResponse>;
@@ -37,7 +35,7 @@ export function CountdownButton({
     const reply = await service(getParams()).catch(failed);
     if (succeeded(reply)) start();
     const told = succeeded(reply) ? '验证码已发送' : reply.msg || '获取验证码失败，请重试';
-    toast.show({ title: told, type: 'info', time: 2 });
+    toasts.info(told);
   });
   const ready = !sending && elapsed === undefined;
   return (

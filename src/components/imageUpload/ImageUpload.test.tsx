@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { uploadService } from '@/services/upload';
 import { draw } from '@/testing/draw';
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 import { ImageUpload } from './ImageUpload';
 import type { PhotoUploads } from './PhotoUploads';
 import { usePhotoUploads } from './usePhotoUploads';
@@ -31,8 +31,8 @@ function form({ maxNum, defaultValue }: { maxNum: number; defaultValue?: string[
     });
   });
   jest.spyOn(window, 'confirm').mockReturnValue(true);
-  const said = jest.spyOn(fa.toast, 'info').mockReturnValue();
-  jest.spyOn(fa.toast, 'fail').mockReturnValue();
+  const said = jest.spyOn(toasts, 'info').mockReturnValue();
+  jest.spyOn(toasts, 'fail').mockReturnValue();
   const lists: string[][] = [];
   let photos: PhotoUploads | undefined;
   function Form() {

@@ -1,8 +1,8 @@
 import { type PhotoSize, type PickedPhoto, readPhoto } from '@/platform/mediaLibrary';
 import { uploadService } from '@/services/upload';
 import { CANCELLED, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
-import { fa } from '@/utils/fa';
 import { inTurn } from '@/utils/inTurn';
+import { toasts } from '@/utils/toasts';
 
 export interface PhotoOnItsWay {
   /** What the photo is for, where a form has several lists of photos. */
@@ -39,7 +39,7 @@ export class PhotoUploads {
   ready(): boolean {
     if (this.photos.length === 0) return true;
     const sending = this.photos.some(photo => !photo.failed);
-    fa.toast.info(sending ? '照片正在上传，请稍候' : '有照片未上传成功，请重试或删除');
+    toasts.info(sending ? '照片正在上传，请稍候' : '有照片未上传成功，请重试或删除');
     return false;
   }
 
@@ -77,7 +77,7 @@ export class PhotoUploads {
       onStored(reply.result.origin.path);
     } else {
       this.replace(sending, { ...sending, failed: true });
-      fa.toast.fail(reply.msg);
+      toasts.fail(reply.msg);
     }
   }
 

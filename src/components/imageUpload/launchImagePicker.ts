@@ -1,5 +1,5 @@
 import { type Photo, type PhotoSize, pickMedia, readPhoto } from '@/platform/mediaLibrary';
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 import { PhotoUploads } from './PhotoUploads';
 
 interface PhotoOptions extends Partial<PhotoSize> {
@@ -15,7 +15,7 @@ async function pick(limit?: number) {
   try {
     return await pickMedia('photo', limit);
   } catch {
-    fa.toast.fail('无法打开相册，请检查权限');
+    toasts.fail('无法打开相册，请检查权限');
     return [];
   }
 }
@@ -33,7 +33,7 @@ export async function launchImagePicker({
   try {
     success(await readPhoto(photo, { ...size, ...options }, options.includeBase64));
   } catch {
-    fa.toast.fail('无法读取这张照片');
+    toasts.fail('无法读取这张照片');
   }
 }
 

@@ -19,7 +19,6 @@ function setUp(all: Note[], source: Partial<PagedSource<Note>> = {}) {
   const loader = new PagedLoader<Note>(
     {
       current: {
-        keyExtractor: row => String(row.id),
         fetchPage: async query => {
           server.asked.push(query);
           const { page = 1, rows: size = 0 } = query;

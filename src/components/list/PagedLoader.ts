@@ -8,10 +8,14 @@ const PAGE_ROWS = 20;
 const NO_WORDS = '网络请求失败';
 const THROWN = -1;
 
+const idOf = (row: unknown): unknown =>
+  typeof row === 'object' && row !== null && 'id' in row ? row.id : undefined;
+
 export type PagedReply<Row> = ApiResponse<PagedList<Row>>;
 
 export interface PagedSource<Row> {
   fetchPage(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>>;
+  /** By default rows are told apart by their `id`. */
   keyExtractor?: (row: Row, index: number) => string;
   /** Returns the rows to hold, in place of adding the new ones at the end. Page 1 comes with no rows held. */
   changeDataStructurese?: (rows: Row[], held: Row[]) => Row[];
@@ -50,7 +54,7 @@ export class PagedLoader<Row> {
       join(held, added) {
         const { changeDataStructurese, keyExtractor } = source.current;
         if (changeDataStructurese) return changeDataStructurese(added, held);
-        return keyExtractor ? joinRows(held, added, keyExtractor) : [...held, ...added];
+        return joinRows(held, added, keyExtractor ?? (row => idOf(row) ?? Symbol()));
       },
       onReply: reply => {
         const { getNativeData, onRefusal, onAfterRequest } = source.current;
@@ -129,8 +133,9 @@ export class PagedLoader<Row> {
   /** After rows were removed, those behind them have moved up into a page that was already asked for. */
   private stepBack() {
     const size = toNonNegativeInteger(this.query.rows);
-    const { page } = this.pages.getState();
-    const back = this.source.current.keyExtractor && size > 0 ? Math.ceil(this.removedRows / size) : 0;
+    const { page, rows } = this.pages.getState();
+    const hasKeys = this.source.current.keyExtractor || rows.some(row => idOf(row) !== undefined);
+    const back = hasKeys && size > 0 ? Math.ceil(this.removedRows / size) : 0;
     this.removedRows = 0;
     if (back > 0) this.pages.change({ page: Math.max(0, page - back) });
   }

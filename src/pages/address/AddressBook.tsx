@@ -43,7 +43,6 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
       <FlatListCom
         ref={list}
         service={addressService.list}
-        keyExtractor={row => String(row.id)}
         emptyProps={{ source: emptyPicture, desc: '还没有添加收货地址' }}
         renderItem={({ item }) => (
           <AddressCard

@@ -8,7 +8,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { useDispatch, useStore } from '@/store/hooks';
 import { succeeded } from '@/utils/apiResponse';
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 import { AccountScreen } from './form/AccountScreen';
 import { AreaRow, CodeRow, PasswordRow, PhoneRow } from './form/rows';
 
@@ -37,7 +37,7 @@ export default function FindPassword() {
     },
     onReply(reply) {
       if (!succeeded(reply)) return;
-      fa.toast.success('修改成功');
+      toasts.success('修改成功');
       setChanged(true);
     },
   });

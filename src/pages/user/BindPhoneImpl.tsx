@@ -18,7 +18,7 @@ import { cardBackgroundColor } from '@/config/config';
 import type { BindPhoneRequest } from '@/services/user';
 import { useDispatch, useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions('绑定手机') };
 
@@ -43,8 +43,8 @@ export default function BindPhoneImpl() {
     phone: 'phone',
     send: (payload, callback) => void dispatch({ type: 'user/bindPhone', payload, callback }),
     onReply(reply) {
-      if (!succeeded(reply)) return fa.toast.show({ title: reasonOf(reply), type: 'info', time: 2 });
-      fa.toast.success('绑定成功');
+      if (!succeeded(reply)) return toasts.info(reasonOf(reply));
+      toasts.success('绑定成功');
       setBound(true);
     },
   });
