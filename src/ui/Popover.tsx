@@ -14,6 +14,8 @@ interface PopoverProps {
   onSelect?: Select;
   onDismiss?: () => void;
   disabled?: boolean;
+  /** What a screen reader says of an element without text. */
+  accessibilityLabel?: string;
   triggerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -28,7 +30,8 @@ interface Place {
 const EDGE = 8;
 
 /** A small menu beside the element that opens it. */
-function Menu({ overlay, onSelect, onDismiss, disabled, triggerStyle, children }: PopoverProps) {
+function Menu(props: PopoverProps) {
+  const { overlay, onSelect, onDismiss, disabled, accessibilityLabel, triggerStyle, children } = props;
   const trigger = useRef<ComponentRef<typeof View>>(null);
   const [place, setPlace] = useState<Place>();
   const screen = useWindowDimensions();
@@ -42,7 +45,14 @@ function Menu({ overlay, onSelect, onDismiss, disabled, triggerStyle, children }
 
   return (
     <>
-      <Press ref={trigger} disabled={disabled} hitSlop={8} onPress={open} style={triggerStyle}>
+      <Press
+        ref={trigger}
+        accessibilityLabel={accessibilityLabel}
+        disabled={disabled}
+        hitSlop={8}
+        onPress={open}
+        style={triggerStyle}
+      >
         {children}
       </Press>
       {place && (

@@ -48,6 +48,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Mic from 'lucide-react-native/icons/mic';
+import Minus from 'lucide-react-native/icons/minus';
 import Music from 'lucide-react-native/icons/music';
 import Newspaper from 'lucide-react-native/icons/newspaper';
 import Pause from 'lucide-react-native/icons/pause';
@@ -61,6 +62,7 @@ import Search from 'lucide-react-native/icons/search';
 import Settings from 'lucide-react-native/icons/settings';
 import Share2 from 'lucide-react-native/icons/share-2';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
 import SkipBack from 'lucide-react-native/icons/skip-back';
 import SkipForward from 'lucide-react-native/icons/skip-forward';
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
@@ -103,6 +105,7 @@ export const icons = {
   'calendar-days': () => CalendarDays,
   'calendar-outline': () => Calendar,
   camrecorder: () => Video,
+  cart: () => ShoppingCart,
   check: () => Check,
   'check-circle': () => CircleCheck,
   'checkbox-blank-outline': () => Square,
@@ -162,6 +165,7 @@ export const icons = {
   lock: () => Lock,
   message1: () => MessageCircle,
   mic: () => Mic,
+  minus: () => Minus,
   mobile: () => Smartphone,
   'more-horizontal': () => Ellipsis,
   'more-vertical': () => EllipsisVertical,

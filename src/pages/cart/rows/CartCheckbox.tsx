@@ -1,0 +1,31 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { tx } from '@/i18n/tx';
+import { ThemeStyle } from '@/theme/styles';
+
+interface Props {
+  checked?: boolean;
+  disabled?: boolean;
+  /** Told the state that the tap asks for. */
+  onPress?: (checked: boolean) => void;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const CartCheckbox = ({ checked = false, disabled, onPress, accessibilityLabel, style }: Props) => (
+  <Press
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked, disabled }}
+    accessibilityLabel={accessibilityLabel ?? tx('选择')}
+    disabled={disabled}
+    onPress={() => onPress?.(!checked)}
+    style={style}
+  >
+    <LucideIcon
+      name={checked ? 'check-circle' : 'radio-button-unchecked'}
+      size={20}
+      color={checked ? ThemeStyle.themeColor : '#C4C4C8'}
+    />
+  </Press>
+);

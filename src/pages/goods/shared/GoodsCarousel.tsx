@@ -1,0 +1,108 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { ImageCache } from '@/components/image/ImageCache';
+import { OSS } from '@/components/image/OSS';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
+import { type ImageViewerHandle, ImageViewerModal } from '@/components/viewer/ImageViewerModal';
+import { Swiper } from '@/components/viewer/Swiper';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import { imageScale, windowWidth } from '@/theme/styles';
+
+interface Props {
+  images?: readonly string[] | null;
+  /** The goods has a video as well. */
+  videoUrl?: string;
+}
+
+/** The picture as wide as the screen shows it. */
+export const goodsImageSize = (url: string) => OSS.image({ url, width: windowWidth * imageScale });
+
+/** The pictures of a goods, and the way to its video. */
+export function GoodsCarousel({ images, videoUrl }: Props) {
+  const navigation = useAppNavigation();
+  const viewer = useRef<ImageViewerHandle>(null);
+  const [selected, setSelected] = useState(0);
+  const pictures = Array.isArray(images) ? images : [];
+  return (
+    <View style={styles.square}>
+      <Swiper
+        width={windowWidth}
+        height={windowWidth}
+        loadMinimal
+        loadMinimalLoader={<ImagePlaceholder style={styles.square} />}
+        showsPagination={false}
+        onIndexChanged={setSelected}
+      >
+        {pictures.map((url, index) => (
+          <Press
+            key={index}
+            accessibilityLabel={tx('商品图片')}
+            onPress={() =>
+              viewer.current?.show({ images: pictures.map(one => ({ url: goodsImageSize(one) })), index })
+            }
+            pressedStyle={null}
+          >
+            <ImageCache source={{ uri: url }} style={styles.square} />
+          </Press>
+        ))}
+      </Swiper>
+      {pictures.length === 0 && (
+        <View style={styles.none}>
+          <ImageCache resizeMode="contain" style={styles.noPicture} />
+        </View>
+      )}
+      {pictures.length > 1 && (
+        <Text style={styles.counter}>{`${Math.min(selected + 1, pictures.length)}/${pictures.length}`}</Text>
+      )}
+      {!!videoUrl && (
+        <Press onPress={() => navigation.navigate('fullScreenVideo', { uri: videoUrl })} style={styles.video}>
+          <LucideIcon name="play" size={16} color="#fff" fill="#fff" />
+          <Text style={styles.videoText}>播放</Text>
+        </Press>
+      )}
+      <ImageViewerModal ref={viewer} />
+    </View>
+  );
+}
+
+const overPicture = { color: '#fff', backgroundColor: 'rgba(0,0,0,0.45)' };
+
+const styles = StyleSheet.create({
+  square: { width: windowWidth, height: windowWidth, backgroundColor: colors.page },
+  none: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  noPicture: { width: windowWidth / 2, height: windowWidth / 2 },
+  counter: {
+    ...overPicture,
+    position: 'absolute',
+    right: 14,
+    bottom: 14,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 11,
+    overflow: 'hidden',
+    fontSize: 12,
+    fontVariant: ['tabular-nums'],
+  },
+  video: {
+    position: 'absolute',
+    bottom: 10,
+    alignSelf: 'center',
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: overPicture.backgroundColor,
+  },
+  videoText: { color: '#fff', fontSize: 13 },
+});

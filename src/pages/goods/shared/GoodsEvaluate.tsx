@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { ListEmptyView } from '@/components/list/ListEmptyView';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import noneYet from '@/images/fetchStatus/evaluate_empty.png';
+import type { GoodsEvaluationRecord } from '@/services/goods';
+import type { PagedList } from '@/store/held';
+import { EvaluateDetailItem } from './EvaluateDetailItem';
+
+interface Props {
+  goodsId: number;
+  evaluations: PagedList<GoodsEvaluationRecord>;
+  hidden?: boolean;
+}
+
+/** As many as the block shows. */
+const FIRST = 3;
+
+/** The first reviews of a goods, and the way to the others. */
+export function GoodsEvaluate({ goodsId, evaluations, hidden }: Props) {
+  const navigation = useAppNavigation();
+  const { list, total_number } = evaluations;
+  const hasMore = total_number > FIRST;
+  const openAll = () => navigation.navigate('goods/evaluateList', { goods_id: goodsId });
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Text style={styles.title}>{`用户评价（${total_number}）`}</Text>
+        {hasMore && (
+          <Press onPress={openAll} style={styles.all}>
+            <Text style={styles.allText}>全部评价</Text>
+            <LucideIcon name="chevron-right" size={16} color={colors.faint} />
+          </Press>
+        )}
+      </View>
+      {total_number > 0 ? (
+        list
+          .slice(0, FIRST)
+          .map(row => <EvaluateDetailItem key={row.id} evaluateInfo={row} hidden={hidden} />)
+      ) : (
+        <ListEmptyView source={noneYet} desc="还没有评价" iconStyle={styles.noneYet} />
+      )}
+      {hasMore && (
+        <Press onPress={openAll} style={styles.more}>
+          <Text style={styles.moreText}>查看全部评价</Text>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: '#fff' },
+  head: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+  },
+  title: { color: colors.text, fontSize: 16, fontWeight: '600' },
+  all: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  allText: { color: colors.faint, fontSize: 13 },
+  noneYet: { width: 50, height: 50 },
+  more: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 12,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: colors.line,
+  },
+  moreText: { color: colors.second, fontSize: 14 },
+});

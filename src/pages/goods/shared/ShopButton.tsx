@@ -1,0 +1,52 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { ThemeStyle } from '@/theme/styles';
+
+interface Props {
+  label: string;
+  /** A smaller second line. */
+  sub?: string;
+  /** Puts it into the cart, beside the button that buys. */
+  toCart?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Buys a goods, or puts it into the cart. */
+export const ShopButton = ({ label, sub, toCart = false, disabled = false, onPress, style }: Props) => (
+  <Press
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, toCart && styles.toCart, disabled && styles.disabled, style]}
+    pressedStyle={styles.pressed}
+  >
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    {!!sub && (
+      <Text numberOfLines={1} style={styles.sub}>
+        {sub}
+      </Text>
+    )}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 22,
+    backgroundColor: ThemeStyle.themeColor,
+  },
+  toCart: { backgroundColor: ThemeStyle.themeColor2 },
+  disabled: { backgroundColor: '#C8C8CC' },
+  pressed: { opacity: 0.85 },
+  label: { color: '#fff', fontSize: 15, fontWeight: '600' },
+  sub: { color: '#fff', fontSize: 11, lineHeight: 14 },
+});

@@ -1,0 +1,129 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { Sheet } from '@/components/Sheet';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { type FormattedSku, Goods } from '@/models/shared/goodsRules';
+import type { SpecRecord } from '@/services/goodsRecords';
+import { ThemeStyle } from '@/theme/styles';
+import { GoodsStepper } from './GoodsStepper';
+import { ShopButton } from './ShopButton';
+import { SpecList } from './SpecList';
+import { chooseSku, chooseValue } from './skuChoice';
+
+export interface ChosenSku {
+  sku: FormattedSku;
+  quantity: number;
+}
+
+export interface PickerButton {
+  label: string;
+  toCart?: boolean;
+  onPress: (chosen: ChosenSku) => void;
+}
+
+interface Props {
+  /** Their `format` is what is shown: an activity gives its own prices and stocks there. */
+  skus: readonly FormattedSku[];
+  specs?: readonly SpecRecord[];
+  /** The index of the SKU that is chosen at first. */
+  initial?: number;
+  title: string;
+  img?: string;
+  onSkuChange?: (change: { item: FormattedSku; index: number }) => void;
+  /** In place of the price in yuan. */
+  price?: (sku: FormattedSku | undefined) => ReactNode;
+  /** What else there is to know about the SKU in view. */
+  notes?: (sku: FormattedSku | undefined) => ReactNode;
+  /** The most a member may take, where that is not the stock. */
+  most?: (sku: FormattedSku) => number;
+  buttons: readonly PickerButton[];
+}
+
+/** Chooses a SKU by its specs and how many of it. Each opening starts anew. */
+export function SkuPickerSheet({ open, onClose, ...picker }: Props & { open: boolean; onClose: () => void }) {
+  const height = hasSpecs(picker.specs) ? '68%' : undefined;
+  return (
+    <Sheet open={open} title="选择规格" height={height} onClose={onClose}>
+      <SkuPicker {...picker} />
+    </Sheet>
+  );
+}
+
+const hasSpecs = (specs: Props['specs']) => (specs?.[0]?.id ?? 0) > 0;
+
+function SkuPicker(props: Props) {
+  const { skus, specs = [], initial = 0, title, img, price = inYuan, notes, most, buttons } = props;
+  const [choice, setChoice] = useState(() => chooseSku(skus[initial]));
+  const [{ quantity, round }, setQuantity] = useState({ quantity: 1, round: 0 });
+  const { shown, matches, valueIds } = choice;
+  const stock = shown?.format.stock ?? 0;
+
+  function press(pressed: { spec: SpecRecord; valueId: number }) {
+    const next = chooseValue(choice, skus, pressed);
+    setChoice(next);
+    if (!next.matches || !next.shown) return;
+    setQuantity({ quantity: 1, round: round + 1 });
+    props.onSkuChange?.({ item: next.shown, index: skus.indexOf(next.shown) });
+  }
+
+  const names =
+    shown && Goods.isMultiSkuGoods(shown.spec) ? shown.spec.map(one => one.value_name).join(' ') : title;
+  return (
+    <>
+      <View style={styles.head}>
+        <ThemeFastImage source={{ uri: shown?.img || img }} style={styles.picture} />
+        <View style={styles.texts}>
+          {price(shown)}
+          <Text numberOfLines={2} style={styles.chosen}>{`已选：${names}`}</Text>
+          {notes?.(shown)}
+        </View>
+      </View>
+      {hasSpecs(specs) && (
+        <ScrollView style={styles.fill} contentContainerStyle={styles.specs}>
+          <SpecList specs={specs} selectedIds={valueIds} onValuePress={press} />
+        </ScrollView>
+      )}
+      <View style={[styles.quantity, hasSpecs(specs) && styles.ruled]}>
+        <Text style={styles.label}>数量</Text>
+        <Text style={styles.stock}>{`库存 ${stock}`}</Text>
+        <GoodsStepper
+          key={round}
+          stock={shown && most ? most(shown) : stock}
+          defaultValue={quantity}
+          onChange={count => setQuantity({ quantity: count, round })}
+        />
+      </View>
+      <View style={styles.buttons}>
+        {buttons.map(({ label, toCart, onPress }) => (
+          <ShopButton
+            key={label}
+            label={stock > 0 ? label : '没有库存了'}
+            toCart={toCart}
+            disabled={!matches || stock <= 0}
+            onPress={() => shown && onPress({ sku: shown, quantity })}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+const inYuan = (sku: FormattedSku | undefined) =>
+  sku && <GoodsPrice price={sku.format.price} fontSize={26} fontColor={ThemeStyle.themeColor} />;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  head: { flexDirection: 'row', gap: 14, paddingHorizontal: 20, paddingBottom: 16 },
+  picture: { width: 90, height: 90, borderRadius: 10 },
+  texts: { flex: 1, justifyContent: 'center', gap: 8 },
+  chosen: { color: colors.second, fontSize: 13, lineHeight: 18 },
+  specs: { paddingHorizontal: 20, paddingTop: 2 },
+  quantity: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, marginHorizontal: 20 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  label: { color: colors.text, fontSize: 14, fontWeight: '600' },
+  stock: { flex: 1, marginLeft: 10, color: colors.faint, fontSize: 12 },
+  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+});
