@@ -30,7 +30,13 @@ let running: Promise<Browser> | undefined;
 function openBrowser(): Promise<Browser> {
   running ??= chromium.launch({
     executablePath: findBrowser(),
-    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking'],
+    args: [
+      '--disable-gpu',
+      '--disable-quic',
+      '--disable-background-networking',
+      // Music plays though a journey opens the player without a tap.
+      '--autoplay-policy=no-user-gesture-required',
+    ],
   });
   return running;
 }

@@ -35,7 +35,7 @@ function resolve(from: string, name: string): string | undefined {
 function importsOf(file: string): { name: string; later: boolean }[] {
   const code = readFileSync(file, 'utf8').replace(/^\s*\/\/.*$/gm, '');
   const now = code.matchAll(/^(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'([^']+)'/gm);
-  const later = code.matchAll(/\b(?:import|require)\(\s*'([^']+)'\s*\)/g);
+  const later = code.matchAll(/(?<![.\w])(?:import|require)\(\s*'([^']+)'\s*\)/g);
   return [
     ...[...now]
       .filter(([text]) => !/\{\s*(type\s+\w+(\s+as\s+\w+)?\s*,?\s*)+\}\s*from/.test(text))

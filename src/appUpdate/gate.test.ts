@@ -6,8 +6,8 @@ import { openUpdateGate } from './gate';
 import type { AppUpdateState } from './state';
 
 const studio = process.env.STUDIO_WORLD ?? '';
-const online = { connected: true, internetReachable: true, type: 'wifi' };
-const offline = { connected: false, internetReachable: false, type: 'none' };
+const online = { connected: true, internetReachable: true, type: 'wifi', unmetered: true };
+const offline = { connected: false, internetReachable: false, type: 'none', unmetered: false };
 
 const mockNetwork = { state: online as NetworkState, tell: (_: NetworkState) => {} };
 jest.mock('@/platform/reachability', () => ({

@@ -5,6 +5,8 @@ export const colors = {
   brand: '#BB0724',
   brandTap: '#D8082A',
   gold: '#E8D5A5',
+  /** The track that plays, and how far it is. */
+  playing: '#FFD479',
   price: '#EE3B40',
   error: '#EE3425',
   success: '#42937D',

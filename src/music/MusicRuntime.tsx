@@ -1,4 +1,22 @@
-/** Watches over the playing track; draws nothing. */
+import { useEffect } from 'react';
+import { useStore } from '@/store/hooks';
+import { useMusicStarted } from './shared/started';
+
+/** Watches over the playing track, once there is one; draws nothing. */
 export function MusicRuntime() {
+  const started = useMusicStarted();
+  const member = useStore(state => (state.user.login && state.user.self.id) || 0);
+  useEffect(() => {
+    if (!started) return;
+    let gone = false;
+    let end: (() => void) | undefined;
+    void import('./supervisor').then(({ supervise }) => {
+      if (!gone) end = supervise(member);
+    });
+    return () => {
+      gone = true;
+      end?.();
+    };
+  }, [started, member]);
   return null;
 }

@@ -1,2 +1,16 @@
-/** Sets the audio player up, once. */
-export async function ensureTrackPlayerReady(): Promise<void> {}
+import { createAudioQueue, prepareAudio } from '@/platform/audioPlayer';
+import type { MusicTrack } from './tracks';
+
+/** What sounds, for the whole app. Changes of its queue go through `playback.ts`. */
+export const player = createAudioQueue<MusicTrack>();
+
+let ready: Promise<void> | undefined;
+
+/** Sets the device's sound up, once; a failed try is made again by the next caller. */
+export function ensureTrackPlayerReady(): Promise<void> {
+  ready ??= prepareAudio().catch((error: unknown) => {
+    ready = undefined;
+    throw error;
+  });
+  return ready;
+}

@@ -25,7 +25,7 @@ describe('reading the rights', () => {
   const connected = (is: boolean) =>
     jest
       .spyOn(reachability, 'fetch')
-      .mockResolvedValue({ connected: is, internetReachable: is, type: 'wifi' });
+      .mockResolvedValue({ connected: is, internetReachable: is, type: 'wifi', unmetered: is });
 
   beforeEach(() => {
     ask.mockReset().mockResolvedValue(rights(800));

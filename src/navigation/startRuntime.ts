@@ -11,8 +11,5 @@ export function startRuntime(): () => void {
   initSentry();
   const removeWarningHandler = installImageMemoryWarningHandler();
   void initUmeng();
-  import('@/music/player')
-    .then(({ ensureTrackPlayerReady }) => ensureTrackPlayerReady())
-    .catch(() => undefined);
   return removeWarningHandler;
 }

@@ -11,10 +11,14 @@ NetInfo.configure({
   reachabilityLongTimeout: 600_000,
 });
 
-const read = ({ isConnected, isInternetReachable, type }: NetInfo.NetInfoState): NetworkState => ({
+const read = ({ isConnected, isInternetReachable, type, details }: NetInfo.NetInfoState): NetworkState => ({
   connected: isConnected,
   internetReachable: isInternetReachable,
   type,
+  unmetered:
+    isConnected === true &&
+    (type === 'wifi' || type === 'ethernet') &&
+    details?.isConnectionExpensive !== true,
 });
 
 export const reachability: Reachability = {

@@ -4,6 +4,8 @@ export interface NetworkState {
   internetReachable: boolean | null;
   /** "cellular", or another kind of connection. */
   type: string;
+  /** On Wi-Fi or a cable, and nobody pays for what is loaded. */
+  unmetered: boolean;
 }
 
 export interface Reachability {

@@ -3,7 +3,7 @@ import type { NetworkState, Reachability } from './reachability.types';
 declare global {
   interface Navigator {
     /** Not in every browser. */
-    connection?: { type?: string };
+    connection?: { type?: string; saveData?: boolean };
   }
 }
 
@@ -11,6 +11,8 @@ const read = (): NetworkState => ({
   connected: navigator.onLine,
   internetReachable: navigator.onLine,
   type: navigator.connection?.type ?? 'unknown',
+  unmetered:
+    navigator.onLine && navigator.connection?.type !== 'cellular' && navigator.connection?.saveData !== true,
 });
 
 export const reachability: Reachability = {

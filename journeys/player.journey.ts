@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { arrived, button, open, sent, signIn } from './member.ts';
+
+const LONG = '蹲 Plié';
+
+/** The seconds that the player shows as played, and as left. */
+const times = async ({ page }: App) => {
+  const shown = await page.getByText(/^-?\d\d:\d\d$/).allTextContents();
+  return shown.map(text => {
+    const [minutes = 0, seconds = 0] = text.replace('-', '').split(':').map(Number);
+    return minutes * 60 + seconds;
+  });
+};
+
+async function reaches(app: App, wanted: (played: number) => boolean, what: string) {
+  for (let tries = 0; tries < 60; tries++) {
+    const [played = -1] = await times(app);
+    if (wanted(played)) return;
+    await app.page.waitForTimeout(100);
+  }
+  assert.fail(`${what}: ${await times(app)}`);
+}
+
+const playing = ({ page }: App, title: string) =>
+  page.getByRole('button', { name: title, exact: true }).and(page.locator('[aria-selected=true]')).waitFor();
+
+const startAlbum = async (app: App, index = 1) => {
+  await open(app, 'album/catalogue', { album_id: 1, index });
+  await button(app, '暂停').waitFor();
+};
+
+test('a track plays at once; its time, its speed and its place are in the hands of the member', () =>
+  withApp(async app => {
+    const { page, picture, errors } = app;
+    await signIn(app);
+    await startAlbum(app);
+    await playing(app, LONG);
+    await reaches(app, played => played >= 2, 'the time runs');
+    await picture('player');
+
+    for (let taps = 0; taps < 3; taps++) await button(app, '快进 5 秒').click();
+    await reaches(app, played => played >= 17, 'taps add up');
+    await button(app, '快退 5 秒').click();
+    await reaches(app, played => played < 17, 'five seconds back');
+    const bar = await page.getByRole('slider').boundingBox();
+    assert.ok(bar);
+    await page.mouse.click(bar.x + bar.width / 2, bar.y + bar.height / 2);
+    await reaches(app, played => played >= 29 && played < 35, 'half of the track');
+
+    await button(app, '暂停').click();
+    const [stopped] = await times(app);
+    await page.waitForTimeout(1200);
+    assert.equal((await times(app))[0], stopped);
+    await button(app, '播放').click();
+
+    await button(app, '倍速 1x').click();
+    await page.getByText('1.2x', { exact: true }).click();
+    await button(app, '倍速 1.2x').waitFor();
+
+    await button(app, '下一首').click();
+    await playing(app, '小踢腿 Battement jeté');
+    await button(app, '上一首').click();
+    await playing(app, LONG);
+    await reaches(app, played => played >= 1 && played < 5, 'it plays from its start');
+    await button(app, '下一首').click();
+    // Six seconds long, it gives way to the next by itself.
+    await playing(app, '划圈 Rond de jambe');
+    assert.deepEqual(errors, []);
+  }));
+
+test('the mini player goes along, folds, and opens the player without starting the track anew', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    await startAlbum(app);
+    await reaches(app, played => played >= 2, 'the time runs');
+    await button(app, '返回').click();
+    for (const tab of ['发现', '音乐', '文章', '我的']) {
+      await page.getByRole('tab', { name: tab }).or(button(app, tab)).first().click();
+      await button(app, '展开播放器').last().waitFor();
+    }
+    await picture('mini-player');
+    await button(app, '收纳播放器').click();
+    await page.waitForTimeout(400);
+    await picture('mini-player-folded');
+    await button(app, '展开播放栏').click();
+    await button(app, '展开播放器').click();
+    await arrived(app, 'album/catalogue');
+    await reaches(app, played => played >= 3, 'it goes on');
+    assert.equal(
+      (await sent(app, '/music/resource')).filter(({ track_id }) => track_id === '10002').length,
+      1,
+    );
+    await button(app, '收起播放器').click();
+
+    await page.evaluate(() =>
+      (globalThis.appStore as unknown as { dispatch(action: object): void }).dispatch({
+        type: 'user/logout',
+      }),
+    );
+    await button(app, '展开播放器').waitFor({ state: 'detached' });
+  }));

@@ -1,0 +1,50 @@
+import { useEvent } from 'expo';
+import { useVideoPlayer } from 'expo-video';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { VideoSurface } from '@/components/video/VideoSurface';
+
+interface Props {
+  url: string;
+  playing: boolean;
+  rate: number;
+  /** Where it should be, in seconds. */
+  position: number;
+}
+
+const DRIFT = 0.6;
+
+/** A silent video that keeps step with the music and leaves the sound to it. */
+export function CoverVideo({ url, playing, rate, position }: Props) {
+  const video = useVideoPlayer(url, made => {
+    made.muted = true;
+    made.volume = 0;
+    made.loop = true;
+    made.audioMixingMode = 'mixWithOthers';
+    made.showNowPlayingNotification = false;
+  });
+  const { status } = useEvent(video, 'statusChange', { status: video.status });
+  const ready = status === 'readyToPlay';
+
+  useEffect(() => {
+    if (playing) video.play();
+    else video.pause();
+  }, [video, playing]);
+  useEffect(() => {
+    video.playbackRate = rate;
+  }, [video, rate]);
+  useEffect(() => {
+    if (ready && Math.abs(video.currentTime - position) > DRIFT) video.currentTime = position;
+  }, [video, ready, position]);
+
+  return (
+    <VideoSurface
+      player={video}
+      nativeControls={false}
+      contentFit="cover"
+      style={[StyleSheet.absoluteFill, !ready && styles.hidden]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -1,0 +1,65 @@
+import { type AlbumContent, albumContentService } from '@/services/album';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { MusicRequestError, musicService } from '../musicService';
+import { playMusicSelection, resetMusicPlayback } from '../playback';
+import {
+  ALBUM_CONTENT_PAGE_SIZE,
+  getAlbumContentListParams,
+  mapAlbumContentListToMusic,
+  normalizeMusicList,
+  resolveInitialTrackIndex,
+} from '../tracks';
+
+export interface AlbumStart {
+  album_id: number;
+  /** The track to begin with, by its id or by its place in the album. */
+  id?: number | string;
+  index?: number;
+  /** Rows that the member has just seen. */
+  contentList?: AlbumContent[];
+}
+
+/** Enough rows to begin with, read only where none are at hand. */
+async function firstRows({ album_id, id, contentList }: AlbumStart): Promise<AlbumContent[]> {
+  if (Array.isArray(contentList) && contentList.length > 0) return contentList;
+  const reply = await albumContentService.list(
+    id === undefined ? getAlbumContentListParams(album_id) : { ids: [id], rows: 1 },
+  );
+  if (!succeeded(reply)) throw new MusicRequestError(reasonOf(reply), Number(reply.code));
+  return reply.result.list ?? [];
+}
+
+/** Plays an album from a track on. Tells whether it has any tracks. */
+export async function startAlbum(
+  start: AlbumStart,
+  account: number,
+  wanted: () => boolean,
+): Promise<boolean> {
+  const { album_id, id, index } = start;
+  const rows = await firstRows(start);
+  if (!wanted()) return true;
+  if (rows.length === 0 && id === undefined) return false;
+
+  const tracks = mapAlbumContentListToMusic(rows, album_id);
+  const playable = normalizeMusicList(tracks);
+  const selected = { selectedTrackId: id, selectedSourceIndex: validIndex(index) };
+  const chosen = playable[resolveInitialTrackIndex(playable, selected) ?? -1];
+  if (!chosen) {
+    const asked = tracks[resolveInitialTrackIndex(tracks, selected) ?? -1];
+    // What the member asked for can't play; what played before was not asked for any more.
+    if (playable.length > 0 || id !== undefined) await resetMusicPlayback();
+    throw new MusicRequestError(asked?.playback_message || '所选音频暂无可播放资源');
+  }
+  const complete = start.contentList === rows && rows.length < ALBUM_CONTENT_PAGE_SIZE;
+  await playMusicSelection({
+    tracks: playable,
+    selectedId: chosen.id,
+    account,
+    wanted,
+    all: complete ? undefined : () => musicService.albumTracks(album_id),
+  });
+  return true;
+}
+
+const validIndex = (index: unknown) =>
+  typeof index === 'number' && Number.isFinite(index) && index >= 0 ? index : undefined;

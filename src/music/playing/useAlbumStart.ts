@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useLatest } from '@/utils/latest';
+import { type AlbumStart, startAlbum } from './startAlbum';
+
+type State = { kind: 'starting' | 'done' | 'empty' } | { kind: 'failed'; reason: string };
+
+/** Starts the album that the player was opened with, once for each opening; without one it leaves all as it is. */
+export function useAlbumStart(start: AlbumStart | undefined, account: number) {
+  const [state, setState] = useState<State>({ kind: start ? 'starting' : 'done' });
+  const latest = useLatest({ start, account });
+  const subject = start && [start.album_id, start.id, start.index].join();
+  const [attempt, setAttempt] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject or attempt starts it anew
+  useEffect(() => {
+    const { start, account } = latest.current;
+    if (!start) return;
+    let gone = false;
+    const tell = (next: State) => gone || setState(next);
+    tell({ kind: 'starting' });
+    startAlbum(start, account, () => !gone).then(
+      found => tell({ kind: found ? 'done' : 'empty' }),
+      (error: unknown) =>
+        tell({
+          kind: 'failed',
+          reason: error instanceof Error ? error.message : '音频加载失败，请稍后重试',
+        }),
+    );
+    return () => {
+      gone = true;
+    };
+  }, [subject, attempt, latest]);
+
+  const retry = useCallback(() => setAttempt(count => count + 1), []);
+  return {
+    starting: state.kind === 'starting',
+    empty: state.kind === 'empty',
+    failed: state.kind === 'failed' ? state.reason : undefined,
+    retry,
+  };
+}

@@ -1,0 +1,55 @@
+import { type AudioPlaylist, createAudioPlaylist, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
+import { AudioQueue, type Device, type DeviceStatus, type Playable } from './audioQueue';
+
+const LOCK_SCREEN = { showNextTrack: true, showPreviousTrack: true };
+
+/** A browser that had loaded a track ahead never says of it that it is loaded. */
+function read({ currentStatus: status }: AudioPlaylist): DeviceStatus {
+  const loadedAhead = Platform.OS === 'web' && !status.isLoaded && status.isBuffering && status.duration > 0;
+  return loadedAhead ? { ...status, isLoaded: true, isBuffering: false } : status;
+}
+
+const device: Device = {
+  open(told) {
+    const playlist = createAudioPlaylist({ loop: 'all' });
+    playlist.addListener('playlistStatusUpdate', status => told('error' in status && !!status.error));
+    playlist.addListener('trackChanged', () => told(false));
+    return {
+      get currentStatus() {
+        return read(playlist);
+      },
+      get playbackRate() {
+        return playlist.playbackRate;
+      },
+      set playbackRate(rate) {
+        playlist.playbackRate = rate;
+      },
+      play: () => playlist.play(),
+      pause: () => playlist.pause(),
+      next: () => playlist.next(),
+      seekTo: seconds => playlist.seekTo(seconds),
+      add: source => playlist.add(source),
+      remove: index => playlist.remove(index),
+      clear: () => playlist.clear(),
+      present(track) {
+        if (!track) return playlist.clearLockScreenControls();
+        const { title, artist, album_title: albumTitle, artwork: artworkUrl } = track;
+        playlist.setActiveForLockScreen(true, { title, artist, albumTitle, artworkUrl }, LOCK_SCREEN);
+      },
+      destroy: () => playlist.destroy(),
+    };
+  },
+};
+
+/** Music goes on with the phone locked, stops for a call and comes back after it. */
+export const prepareAudio = () =>
+  setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: 'doNotMix',
+    allowsRecording: false,
+    shouldRouteThroughEarpiece: false,
+  });
+
+export const createAudioQueue = <Track extends Playable>() => new AudioQueue<Track>(device);

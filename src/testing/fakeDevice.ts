@@ -1,0 +1,74 @@
+import type { Device, DevicePlaylist, DeviceStatus } from '@/platform/audioQueue';
+
+/** A phone's playlist without sound: a change at or before the track that plays starts that track anew. */
+export class FakeDevice implements Device {
+  uris: string[] = [];
+  status: DeviceStatus = this.silent();
+  /** How often the sound was cut off. */
+  cuts = 0;
+  opened = 0;
+  onLockScreen: string | undefined;
+  private told: (failed: boolean) => void = () => undefined;
+
+  private silent(): DeviceStatus {
+    return {
+      currentIndex: 0,
+      currentTime: 0,
+      duration: 60,
+      playing: false,
+      isBuffering: false,
+      isLoaded: true,
+    };
+  }
+
+  get sounding() {
+    return this.status.playing ? this.uris[this.status.currentIndex] : undefined;
+  }
+
+  /** Something happens on the phone that the app did not ask for. */
+  happens(change: Partial<DeviceStatus>, failed = false) {
+    this.status = { ...this.status, ...change };
+    this.told(failed);
+  }
+
+  open(told: (failed: boolean) => void): DevicePlaylist {
+    this.told = told;
+    this.opened++;
+    this.uris = [];
+    this.status = this.silent();
+    const device = this;
+    return {
+      get currentStatus() {
+        return device.status;
+      },
+      playbackRate: 1,
+      play: () => {
+        this.status = { ...this.status, playing: true };
+      },
+      pause: () => {
+        this.status = { ...this.status, playing: false };
+      },
+      next: () => {
+        const currentIndex = (this.status.currentIndex + 1) % this.uris.length;
+        this.status = { ...this.status, currentIndex, currentTime: 0 };
+      },
+      seekTo: async seconds => {
+        this.status = { ...this.status, currentTime: seconds };
+      },
+      add: ({ uri }) => void this.uris.push(uri),
+      remove: index => {
+        if (index <= this.status.currentIndex) this.cuts++;
+        this.uris.splice(index, 1);
+      },
+      clear: () => {
+        if (this.status.playing) this.cuts++;
+        this.uris = [];
+        this.status = this.silent();
+      },
+      present: track => {
+        this.onLockScreen = track?.title;
+      },
+      destroy: () => undefined,
+    };
+  }
+}
