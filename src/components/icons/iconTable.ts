@@ -46,8 +46,10 @@ import Info from 'lucide-react-native/icons/info';
 import Keyboard from 'lucide-react-native/icons/keyboard';
 import Lock from 'lucide-react-native/icons/lock';
 import MapPin from 'lucide-react-native/icons/map-pin';
+import Maximize from 'lucide-react-native/icons/maximize';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Mic from 'lucide-react-native/icons/mic';
+import Minimize from 'lucide-react-native/icons/minimize';
 import Minus from 'lucide-react-native/icons/minus';
 import Music from 'lucide-react-native/icons/music';
 import Newspaper from 'lucide-react-native/icons/newspaper';
@@ -163,9 +165,11 @@ export const icons = {
   left: () => ArrowLeft,
   like2: () => ThumbsUp,
   lock: () => Lock,
+  maximize: () => Maximize,
   message1: () => MessageCircle,
   mic: () => Mic,
   minus: () => Minus,
+  minimize: () => Minimize,
   mobile: () => Smartphone,
   'more-horizontal': () => Ellipsis,
   'more-vertical': () => EllipsisVertical,

@@ -135,6 +135,7 @@ const samples = {
     ...['solid', 'dashed', 'dotted'].map(style => block('separator', { color: '#BB0724', style })),
     block('text_nav', {}, [{ title: '文字导航', link: to('portal') }]),
     block('rich_text', paper, html('图文内容')),
+    block('video', {}, { url: '/media/video/page-sample-20s.mp4' }),
     ...[1, 2].map(layout_style => block('image_gallery', { layout_style }, tiles('gallery', 3, '1000x600'))),
     ...[1, 2, 3, 4, 5].map(layout_style => picked('goods', [1, 2, 3, 7], { layout_style })),
     ...[1, 2, 3, 4].map(layout_style => picked('goods_relation', [1, 2, 3, 7], { layout_style })),

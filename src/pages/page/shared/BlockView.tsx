@@ -2,6 +2,7 @@ import { memo, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Guard } from '@/components/Guard';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { LoadMoreListFooter } from '@/components/list/LoadMoreListFooter';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -13,7 +14,7 @@ import { widgetOf } from './widgets';
 
 /** Draws a block by the widget of its type, and in its place that it could not be loaded. */
 export const BlockView = memo(function BlockView({ block }: { block: PageBlock }) {
-  const { module, before, hidden, failed, stuck } = useSyncExternalStore(block.subscribe, block.read);
+  const { module, before, hidden, failed, further } = useSyncExternalStore(block.subscribe, block.read);
   const navigation = useAppNavigation();
   const Widget = useLazyModule(widgetOf(module.type), { wait: failed, onFailed: block.fail })?.default;
   const props = {
@@ -32,7 +33,8 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
           <Widget {...props} payload={forWidget(module)} ref={block.attach} />
         </View>
       )}
-      {stuck && <FailedBlock onRetry={block.loadMore} />}
+      {further === 'failed' && <FailedBlock onRetry={block.loadMore} />}
+      <LoadMoreListFooter loading={further === 'loading'} noMore={further === 'end'} style={styles.footer} />
     </Guard>
   );
 });
@@ -51,6 +53,7 @@ function FailedBlock({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   gone: { display: 'none' },
+  footer: { height: 48 },
   failed: {
     flexDirection: 'row',
     alignItems: 'center',

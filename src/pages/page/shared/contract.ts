@@ -21,12 +21,12 @@ export interface PageWidgetProps<Options = Record<string, unknown>, Data = unkno
 export interface PageWidget {
   /** Loads the block's first rows. The page puts them into the record, or shows that they could not be loaded. */
   request?: () => Promise<ApiResponse<PagedList<unknown>>>;
-  /**
-   * The member has reached the end of the page, and this is its last block. Resolves to false where further rows could
-   * not be loaded: the page then offers to try again.
-   */
-  onReachBottom?: () => Promise<boolean>;
+  /** The member has reached the end of the page, and this is its last block: loads further rows. */
+  onReachBottom?: () => Promise<Further>;
 }
+
+/** What the page says below its last block: nothing, that these were all, or that it can be tried again. */
+export type Further = 'more' | 'end' | 'failed';
 
 /** The types of block that load their own data. */
 export const PAGE_REQUEST_TYPES: ReadonlySet<string> = new Set([

@@ -1,5 +1,6 @@
 import type { PageModule } from '@/services/pageRecords';
 import { failure } from '@/utils/apiResponse';
+import type { Further } from './contract';
 import { InstalledPage, type PageBlock } from './installedPage';
 
 const rows = (...list: unknown[]) => ({ code: 0, msg: '', result: { list, total_number: list.length } });
@@ -9,7 +10,7 @@ const albums = (count: number): PageModule[] => Array.from({ length: count }, ()
 function play(block: PageBlock | undefined) {
   let settle: (reply: unknown) => void = () => undefined;
   const request = jest.fn(() => new Promise<never>(done => (settle = done as typeof settle)));
-  const onReachBottom = jest.fn(async () => true);
+  const onReachBottom = jest.fn(async (): Promise<Further> => 'more');
   block?.attach({ request, onReachBottom });
   return {
     request,
@@ -93,11 +94,12 @@ test('the end of the page reaches the last block once that has its first rows', 
   await last.answer(rows(1));
   expect(page.reachBottom()).toBe(true);
   expect(last.onReachBottom).toHaveBeenCalledTimes(1);
-  last.onReachBottom.mockResolvedValueOnce(false);
+  await Promise.resolve();
+  last.onReachBottom.mockResolvedValueOnce('failed');
   await page.blocks[0]?.loadMore();
-  expect(last.read()?.stuck).toBe(true);
+  expect(last.read()?.further).toBe('failed');
   await page.blocks[0]?.loadMore();
-  expect(last.read()?.stuck).toBe(false);
+  expect(last.read()?.further).toBe('more');
   expect(new InstalledPage({ body: [{ type: 'title' }] }).reachBottom()).toBe(true);
   expect(new InstalledPage({}).reachBottom()).toBe(true);
 });

@@ -1,6 +1,6 @@
 import type { PageModule, PageRecord } from '@/services/pageRecords';
 import { succeeded } from '@/utils/apiResponse';
-import { PAGE_REQUEST_TYPES, type PageWidget } from './contract';
+import { type Further, PAGE_REQUEST_TYPES, type PageWidget } from './contract';
 
 export interface BlockState {
   module: PageModule<object>;
@@ -10,8 +10,7 @@ export interface BlockState {
   hidden: boolean;
   /** Its own data could not be loaded. */
   failed: boolean;
-  /** Further rows could not be loaded. */
-  stuck: boolean;
+  further: Further | 'loading';
 }
 
 /** Blocks that count as near the view until the list has told which are. */
@@ -38,7 +37,7 @@ export class PageBlock {
     this.near = place < FIRST_BLOCKS || before?.near === true;
     this.sent = JSON.stringify(module);
     const same = before?.sent === this.sent ? before : undefined;
-    this.state = { module, before: same?.loaded(), hidden: this.isHidden(), failed: false, stuck: false };
+    this.state = { module, before: same?.loaded(), hidden: this.isHidden(), failed: false, further: 'more' };
     this.key = same && !this.loadsItself() ? same.key : `${page.generation}:${place}`;
   }
 
@@ -88,9 +87,10 @@ export class PageBlock {
   }
 
   readonly loadMore = async () => {
-    if (this.state.stuck) this.update({ stuck: false });
-    const loaded = await this.widget?.onReachBottom?.();
-    if (loaded === false) this.update({ stuck: true });
+    const { widget, state } = this;
+    if (!widget?.onReachBottom || state.further === 'loading' || state.further === 'end') return;
+    this.update({ further: 'loading' });
+    this.update({ further: await widget.onReachBottom() });
   };
 
   private loaded = () => (this.state.module.isRequest === undefined ? this.state.before : this.state.module);

@@ -14,35 +14,39 @@ export interface RowOptions {
 }
 
 interface Choice {
-  /** Rows to a page. */
-  rows?: number;
+  /** Rows to a page where the server selects them; what the block's data held before is then not asked for. */
+  display?: number;
   /** Goes on with further rows at the end of the page; else the first are all. */
   paged?: boolean;
   /** What the service is asked for besides. */
   query?: PagingQuery;
 }
 
+const MOST_PICKED = 100;
 const nothing = { code: 0, msg: '', result: { list: [], total_number: 0 } };
 
 /**
  * Loads the rows of a block that lists what the studio has picked or set rules for; undefined until they are there.
  *
  *     const albums = useOwnRows(props, albumService.list);
- *     const articles = useOwnRows(props, articleService.list, { rows: 10, paged: true });
+ *     const articles = useOwnRows(props, articleService.list, { display: 10, paged: true });
  */
 export function useOwnRows<Row extends { id: number }>(
   { payload, onChange, ref }: Pick<PageWidgetProps<RowOptions, Row[]>, 'payload' | 'onChange' | 'ref'>,
   service: ServiceFunction<PagingQuery, PagedList<Row>>,
-  { rows = 100, paged = false, query }: Choice = {},
+  { display, paged = false, query }: Choice = {},
 ): Row[] | undefined {
-  const [{ ask, pages }] = useState(() => {
+  const [{ ask, pages, picked }] = useState(() => {
     const { source_type, sort_type, category_ids } = payload.options ?? {};
-    const ids = listOf(payload.data).map(({ id }) => id);
-    const nonePicked = source_type === 'choose' && ids.length === 0;
+    const picked = source_type === 'choose';
+    const ids = picked || display === undefined ? listOf(payload.data).map(({ id }) => id) : [];
+    const rows = picked ? MOST_PICKED : (display ?? MOST_PICKED);
+    const nonePicked = picked && ids.length === 0;
     const ask = async (asked: PagingQuery) => (nonePicked ? nothing : service(asked));
     const extraParams = { sort_type, category_ids, ids, ...query };
     return {
       ask,
+      picked,
       pages: new ListHelper<PagedList<Row>>({ service: ask, extraParams, requestParams: { page: 1, rows } }),
     };
   });
@@ -53,13 +57,14 @@ export function useOwnRows<Row extends { id: number }>(
       pages.setRequestResponse(reply);
       return reply;
     },
-    async onReachBottom() {
-      if (!paged || pages.noMore || pages.loading) return true;
-      await pages.onReachBottom();
-      if (pages.failedPage !== undefined) return false;
-      onChange({ ...payload, data: pages.list });
-      return true;
-    },
+    onReachBottom: paged
+      ? async () => {
+          await pages.onReachBottom();
+          if (pages.failedPage !== undefined) return 'failed';
+          onChange({ ...payload, data: pages.list });
+          return pages.noMore && !picked ? 'end' : 'more';
+        }
+      : undefined,
   }));
   return payload.isRequest === undefined ? undefined : listOf(payload.data);
 }

@@ -22,6 +22,8 @@ type WidgetModule = LazyModule<{ default: PageWidgetComponent }>;
 const widgets: Record<string, WidgetModule> = {
   album: lazyModule(() => Album),
   auxiliary_blank: lazyModule(() => AuxiliaryBlank),
+  goods: lazyModule(() => import('../components/Goods')),
+  goods_list: lazyModule(() => import('../components/GoodsList')),
   image_ads: lazyModule(() => ImageAds),
   image_nav: lazyModule(() => ImageNav),
   lesson: lazyModule(() => Lesson),
@@ -30,6 +32,7 @@ const widgets: Record<string, WidgetModule> = {
   text_nav: lazyModule(() => import('../components/TextNav')),
   title: lazyModule(() => Title),
   top_menu: lazyModule(() => import('../components/TopMenu')),
+  video: lazyModule(() => import('../components/Video')),
 };
 
 export const widgetOf = (type: string): WidgetModule | undefined =>

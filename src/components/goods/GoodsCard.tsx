@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { LinePrice } from '@/components/price/LinePrice';
+import { NB } from '@/components/price/NB';
+import type { GoodsRecord } from '@/services/goodsRecords';
+import { lookStyles } from '@/theme/look';
+import { windowWidth } from '@/utils/windowSize';
+import { GoodsDiyTags } from './GoodsDiyTags';
+import { GoodsItemUtils, Tags } from './goodsItem';
+import { TagText } from './TagText';
+
+/** At the sides of a list of goods. */
+export const GOODS_SIDE = 15;
+export const GOODS_GAP = 10;
+
+const part = (columns: number) =>
+  Math.floor((windowWidth - 2 * GOODS_SIDE - (columns - 1) * GOODS_GAP) / columns);
+
+const whole = part(1);
+const TEXTS = 100;
+
+export type GoodsShape = 'half' | 'third' | 'whole' | 'slim' | 'row';
+
+interface Shape {
+  /** Of the card, whose picture is square; `row` has its picture at the left. */
+  width: number;
+  price: number;
+  mostTags?: number;
+  noLinePrice?: boolean;
+}
+
+const shapes: Record<GoodsShape, Shape> = {
+  half: { width: part(2), price: 16 },
+  third: { width: part(3), price: 15, mostTags: 2 },
+  whole: { width: whole, price: 18 },
+  /** Three and a half in view. */
+  slim: { width: Math.floor((windowWidth - 60) / 3.5), price: 14, mostTags: 0, noLinePrice: true },
+  row: { width: 110, price: 16 },
+};
+
+export type CardGoods = Pick<
+  GoodsRecord,
+  'id' | 'title' | 'img' | 'price' | 'line_price' | 'extend' | 'tags'
+>;
+
+export interface GoodsCardProps {
+  goods: CardGoods;
+  shape?: GoodsShape;
+  /** Far from the view: the picture can go. */
+  hidden?: boolean;
+  /** Without it the goods itself opens. */
+  onPress?: () => void;
+  /** In place of the amount in coins; `false` for nothing. */
+  note?: ReactNode;
+  /** At the right end of the price. */
+  action?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands for a card until it has come. */
+export function GoodsCardPlaceholder({ shape = 'half' }: { shape?: GoodsShape }) {
+  const styles = useStyles();
+  const { width } = shapes[shape];
+  const size = shape === 'row' ? { width: whole, height: width } : { width, height: width + TEXTS };
+  return <View style={[styles.card, size]} />;
+}
+
+/** A goods as all lists, searches and blocks show it. */
+export function GoodsCard({ goods, shape = 'half', hidden, onPress, note, action, style }: GoodsCardProps) {
+  const navigation = useAppNavigation();
+  const styles = useStyles();
+  const { width, price, mostTags, noLinePrice } = shapes[shape];
+  const prices = new GoodsItemUtils(goods);
+  prices.matchLowestPrice();
+  const shown = prices.getPrice();
+  const struck = prices.getLinePrice();
+  const tags = Array.isArray(goods.tags) ? goods.tags.slice(0, mostTags) : [];
+  const isRow = shape === 'row';
+  return (
+    <Press
+      accessibilityRole="link"
+      onPress={onPress ?? (() => navigation.push('goods/detail', { id: goods.id }))}
+      pressedStyle={styles.pressed}
+      style={[styles.card, isRow ? styles.row : { width }, style]}
+    >
+      <ThemeFastImage source={{ uri: goods.img }} hidden={hidden} style={{ width, height: width }} />
+      <View style={[styles.texts, isRow && styles.beside]}>
+        <TagText
+          tags={Tags.forTitle(goods.extend)}
+          content={goods.title}
+          numberOfLines={2}
+          contentTextStyle={styles.title}
+          style={shape !== 'whole' && styles.twoLines}
+        />
+        {tags.length > 0 && <GoodsDiyTags tags={tags} />}
+        <View style={[styles.foot, isRow && styles.low]}>
+          <View style={styles.amounts}>
+            <View style={styles.prices}>
+              <GoodsPrice price={shown} fontSize={price} />
+              {!noLinePrice && Number(struck) > 0 && <LinePrice price={struck} />}
+            </View>
+            {note ?? <NB price={shown} iconSize={14} fontStyle={styles.coins} />}
+          </View>
+          {action}
+        </View>
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = lookStyles(look => ({
+  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: look.card },
+  pressed: { opacity: 0.8 },
+  row: { width: whole, flexDirection: 'row' },
+  texts: { padding: 8, gap: 6 },
+  beside: { flex: 1, paddingHorizontal: 12 },
+  title: { color: look.ink, fontSize: 13 },
+  twoLines: { height: 46 },
+  foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  low: { flex: 1 },
+  amounts: { flexShrink: 1, gap: 4 },
+  prices: { flexDirection: 'row', alignItems: 'flex-end', flexWrap: 'wrap', gap: 6 },
+  coins: { fontSize: 12, color: look.body },
+}));

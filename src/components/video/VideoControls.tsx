@@ -1,0 +1,62 @@
+import Slider from '@react-native-community/slider';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { tx } from '@/i18n/tx';
+import { ThemeStyle } from '@/theme/styles';
+import { clockText } from './clock';
+import type { Video } from './useVideo';
+
+interface Props {
+  video: Video;
+  /** The button at the end: it opens the full screen, or leaves it. */
+  screen: { icon: IconName; label: string; onPress: () => void };
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Play and pause, where the video is, and the way to the full screen and back. */
+export function VideoControls({ video, screen, style }: Props) {
+  const { playing, duration, toggle, seek } = video;
+  // While the member pulls, it shows where they would let go.
+  const [pulledTo, setPulledTo] = useState<number>();
+  const time = pulledTo ?? video.time;
+  return (
+    <View style={[styles.bar, style]}>
+      <ControlButton icon={playing ? 'pause' : 'play'} label={playing ? '暂停' : '播放'} onPress={toggle} />
+      <Text style={styles.time}>{clockText(time)}</Text>
+      <Slider
+        accessibilityLabel={tx('播放进度')}
+        value={time}
+        maximumValue={duration || 1}
+        disabled={duration === 0}
+        onSlidingStart={setPulledTo}
+        onValueChange={to => pulledTo !== undefined && setPulledTo(to)}
+        onSlidingComplete={to => {
+          setPulledTo(undefined);
+          seek(to);
+        }}
+        minimumTrackTintColor={ThemeStyle.themeColor}
+        maximumTrackTintColor="#D7D9D9"
+        thumbTintColor="#fff"
+        style={styles.slider}
+      />
+      <Text style={styles.time}>{clockText(duration)}</Text>
+      <ControlButton {...screen} />
+    </View>
+  );
+}
+
+const ControlButton = ({ icon, label, onPress }: Props['screen']) => (
+  <Press accessibilityLabel={tx(label)} onPress={onPress} style={styles.button}>
+    <LucideIcon name={icon} size={20} color="#fff" />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  time: { color: '#fff', fontSize: 13, fontVariant: ['tabular-nums'] },
+  slider: { flex: 1, height: 44, marginHorizontal: 8 },
+});

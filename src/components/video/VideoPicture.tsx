@@ -1,0 +1,69 @@
+import { VideoView } from 'expo-video';
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { tx } from '@/i18n/tx';
+import type { Video } from './useVideo';
+
+interface Props {
+  video: Video;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The picture of a video, with what the member can do in its middle: play it, or load it again. */
+export const VideoPicture = ({ video, style }: Props) => (
+  <View style={[styles.ground, style]}>
+    <VideoView
+      // In the browser it is of the browser's class, which the hook's type doesn't tell.
+      player={video.player as ComponentProps<typeof VideoView>['player']}
+      nativeControls={false}
+      contentFit="contain"
+      style={styles.picture}
+    />
+    <View style={styles.middle}>
+      <Middle video={video} />
+    </View>
+  </View>
+);
+
+function Middle({ video }: { video: Video }) {
+  const { playing, loading, failed, toggle, retry } = video;
+  if (failed) {
+    return (
+      <Press onPress={retry} style={styles.failed}>
+        <LucideIcon name="refresh-cw" size={18} color="#fff" />
+        <Text style={styles.text}>视频加载失败，点按重试</Text>
+      </Press>
+    );
+  }
+  if (playing) return loading && <ActivityIndicator color="#fff" />;
+  return (
+    <Press accessibilityLabel={tx('播放视频')} onPress={toggle} style={styles.play}>
+      <LucideIcon name="play" size={26} color="#fff" fill="#fff" />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: '#000' },
+  picture: { width: '100%', height: '100%' },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  play: {
+    width: 60,
+    height: 60,
+    paddingLeft: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  failed: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  text: { color: '#fff', fontSize: 14 },
+});

@@ -1,0 +1,77 @@
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { clockText } from './clock';
+
+export interface Video {
+  player: VideoPlayer;
+  playing: boolean;
+  /** It waits for the network. */
+  loading: boolean;
+  failed: boolean;
+  /** Seconds. */
+  time: number;
+  duration: number;
+  toggle: () => void;
+  seek: (seconds: number) => void;
+  /** Loads it again after a failure. */
+  retry: () => void;
+}
+
+const begin = { playing: false, loading: true, failed: false, time: 0, duration: 0 };
+
+/** Only one video sounds at a time: another that starts pauses it. */
+let sounding: VideoPlayer | undefined;
+
+/** A video that waits at its beginning until the member plays it. */
+export function useVideo(uri: string): Video {
+  const player = useVideoPlayer(uri);
+  const [state, setState] = useState(begin);
+
+  useEffect(() => {
+    const put = (change: Partial<typeof begin>) => setState(now => ({ ...now, ...change }));
+    const subscriptions = [
+      player.addListener('playingChange', ({ isPlaying: playing }) => {
+        if (playing && sounding !== player) sounding?.pause();
+        if (playing) sounding = player;
+        tellTime(player, playing);
+        put({ playing, time: player.currentTime });
+      }),
+      player.addListener('timeUpdate', ({ currentTime: time }) => put({ time })),
+      player.addListener('statusChange', ({ status }) => {
+        put({ loading: status === 'loading', failed: status === 'error', duration: player.duration || 0 });
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+      tellTime(player, false);
+      if (sounding === player) sounding = undefined;
+    };
+  }, [player]);
+
+  const seek = (time: number) => {
+    moveTo(player, time);
+    setState(now => ({ ...now, time }));
+  };
+  return {
+    ...state,
+    player,
+    seek,
+    toggle() {
+      if (state.playing) return player.pause();
+      if (clockText(state.time) === clockText(state.duration)) seek(0);
+      player.play();
+    },
+    retry() {
+      setState(begin);
+      void player.replaceAsync(uri);
+    },
+  };
+}
+
+function tellTime(player: VideoPlayer, often: boolean) {
+  player.timeUpdateEventInterval = often ? 0.25 : 0;
+}
+
+function moveTo(player: VideoPlayer, time: number) {
+  player.currentTime = time;
+}
