@@ -8,8 +8,9 @@ const onDark = { tintColor: '#fff', titleColor: '#fff' };
 
 /**
  * What a scroll view or list shows when the member pulls it down: busy until the promise ends, or while its owner says.
+ * It appears below what covers the top.
  */
-export function useRefreshControl(onRefresh?: () => Promise<unknown>, busy?: boolean) {
+export function useRefreshControl(onRefresh?: () => Promise<unknown>, busy?: boolean, coveredTop = 0) {
   const dark = use(DarkGround);
   const [refreshing, setRefreshing] = useState(false);
   if (!onRefresh) return undefined;
@@ -25,6 +26,7 @@ export function useRefreshControl(onRefresh?: () => Promise<unknown>, busy?: boo
     <RefreshControl
       {...ThemeStyle.refreshControl}
       {...(dark && onDark)}
+      progressViewOffset={ThemeStyle.refreshControl.progressViewOffset + coveredTop}
       title={tx('加载中...')}
       refreshing={busy ?? refreshing}
       onRefresh={refresh}

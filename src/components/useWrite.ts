@@ -24,3 +24,23 @@ export function useWrite<Args extends unknown[]>(
   );
   return [run, busy];
 }
+
+/** The same for the records of a list: each has one write at a time, by its id. */
+export function useWriteEach<Args extends unknown[]>(
+  write: (id: number, ...args: Args) => Promise<unknown>,
+): (id: number, ...args: Args) => Promise<void> {
+  const running = useRef(new Set<number>());
+  const latest = useLatest(write);
+  return useCallback(
+    async (id, ...args) => {
+      if (running.current.has(id)) return;
+      running.current.add(id);
+      try {
+        await latest.current(id, ...args);
+      } finally {
+        running.current.delete(id);
+      }
+    },
+    [latest],
+  );
+}

@@ -51,6 +51,9 @@ export const looks = {
     /** What is chosen among others, and the text on it. */
     chosen: '#111827',
     onChosen: colors.white,
+    link: colors.link,
+    /** Behind what a message has led to. */
+    pointed: '#FFFBD6',
   },
   dark: {
     ink: colors.white,
@@ -65,5 +68,7 @@ export const looks = {
     disabled: 'rgba(255,255,255,0.12)',
     chosen: colors.white,
     onChosen: colors.night,
+    link: '#7EA6FF',
+    pointed: 'rgba(232,213,165,0.14)',
   },
 };

@@ -1,3 +1,4 @@
+import Aperture from 'lucide-react-native/icons/aperture';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import ArrowUpLeft from 'lucide-react-native/icons/arrow-up-left';
@@ -98,6 +99,7 @@ import X from 'lucide-react-native/icons/x';
  */
 export const icons = {
   adduser: () => UserPlus,
+  aperture: () => Aperture,
   area: () => MapPin,
   'arrow-up-left': () => ArrowUpLeft,
   bell: () => Bell,

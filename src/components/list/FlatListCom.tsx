@@ -37,6 +37,7 @@ type HandedOn =
   | 'showsVerticalScrollIndicator'
   | 'removeClippedSubviews'
   | 'keyboardDismissMode'
+  | 'onScroll'
   | 'ListHeaderComponent'
   | 'ListFooterComponent';
 
@@ -57,6 +58,8 @@ interface FlatListComProps<Row, Query>
   ListEmptyComponent?: ComponentType<ListEmptyAreaProps>;
   /** Stands in the place of the rows until the first request of a `service` is done. */
   placeholder?: ReactElement;
+  /** How much of the list's top lies under something else. */
+  coveredTop?: number;
   /** Lets the member pull the list down, and is called after the list has begun to reload. */
   onRefresh?: () => void;
   onEndReached?: () => void;
@@ -81,7 +84,7 @@ const draw = (part: ComponentType | ReactElement | null | undefined) => {
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
   const { ref, service, api, defaultRequest = true, renderItem, onRefresh, onEndReached } = props;
-  const { ListEmptyComponent = ListEmptyArea, placeholder, emptyProps, keyExtractor } = props;
+  const { ListEmptyComponent = ListEmptyArea, placeholder, emptyProps, keyExtractor, coveredTop } = props;
 
   const source: PagedSource<Row> = {
     ...props,
@@ -129,6 +132,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
         onRefresh();
       }),
     refreshing,
+    coveredTop,
   );
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
@@ -154,7 +158,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       keyExtractor={keyExtractor}
       style={props.style}
       contentContainerStyle={[
-        { flexGrow: 1, paddingBottom: insets?.bottom },
+        { flexGrow: 1, paddingTop: coveredTop, paddingBottom: insets?.bottom },
         props.contentContainerStyle,
         // Only the empty area grows, so that the height tells whether the rows fill the view.
         rows.length > 0 && { flexGrow: 0 },
@@ -163,6 +167,8 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
       removeClippedSubviews={props.removeClippedSubviews ?? false}
       keyboardDismissMode={props.keyboardDismissMode}
+      onScroll={props.onScroll}
+      scrollEventThrottle={16}
       windowSize={7}
       {...measures}
       onEndReachedThreshold={0.1}

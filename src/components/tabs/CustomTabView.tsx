@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -27,6 +27,8 @@ interface CustomTabViewProps {
   tabBarActiveColor?: string;
   tabBarInactiveColor?: string;
   showTabBar?: boolean;
+  /** Draws the bar within something of the screen's own, as below a picture. */
+  frameTabBar?: (bar: ReactElement) => ReactNode;
   /** A page is drawn only once it has been visited. */
   lazy?: boolean;
   swipeEnabled?: boolean;
@@ -47,6 +49,7 @@ export function CustomTabView({
   tabBarActiveColor = colors.brand,
   tabBarInactiveColor = colors.second,
   showTabBar = true,
+  frameTabBar = bar => bar,
   lazy = true,
   swipeEnabled = true,
 }: CustomTabViewProps) {
@@ -71,7 +74,8 @@ export function CustomTabView({
       renderScene={({ route }) => tabs.find(tab => tab.key === route.key)?.component}
       commonOptions={{ labelStyle: [styles.label, tabBarLabelStyle] }}
       renderTabBar={props =>
-        showTabBar && (
+        showTabBar &&
+        frameTabBar(
           <TabBar
             {...props}
             // The bar scrolls to the first tab shown only if it has yet to learn its own width.
@@ -83,7 +87,7 @@ export function CustomTabView({
             activeColor={tabBarActiveColor}
             inactiveColor={tabBarInactiveColor}
             pressColor="transparent"
-          />
+          />,
         )
       }
     />

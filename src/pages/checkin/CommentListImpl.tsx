@@ -1,6 +1,6 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { FloorPage } from '../microblog/shared/FloorPage';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('checkin/microblogCommentList');
+export default () => <FloorPage kind="checkin" />;

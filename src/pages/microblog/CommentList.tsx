@@ -1,6 +1,6 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { FloorPage } from './shared/FloorPage';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('album/comment');
+export default () => <FloorPage kind="plain" />;

@@ -1,6 +1,10 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { NotePage } from './shared/NotePage';
 
 export const screenProps = { options: standardOptions('回复') };
 
-export default placeholderScreen('回复');
+export default function PlainNote() {
+  const { id, sendVisible } = useRouteParams<'microblog/comment/list'>();
+  return <NotePage key={id} kind="plain" noteId={id} canSend={sendVisible} sendLabel="评价" />;
+}

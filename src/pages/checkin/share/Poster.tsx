@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { ThemeImage } from '@/components/theme/ThemeImage';
+import { colors } from '@/config/colors';
+import { windowWidth } from '@/theme/styles';
+
+const QrCode = lazy(() => import('react-native-qrcode-svg'));
+
+interface Props {
+  img: string;
+  /** Stands over the picture. */
+  desc: string;
+  name: string;
+  line: string;
+  /** What to scan: a picture of it, or the text that it holds. */
+  code: { picture: string } | { text: string };
+}
+
+export const POSTER_WIDTH = windowWidth - 30;
+const CODE = 80;
+
+/** Today's poster of a member's practice, to be kept as a picture. */
+export function Poster({ img, desc, name, line, code }: Props) {
+  const today = dayjs();
+  return (
+    <View style={styles.poster}>
+      <ThemeImage source={{ uri: img }} style={styles.picture} />
+      <View style={styles.shade} />
+      <View style={styles.date}>
+        <Text style={styles.day}>{today.format('DD')}</Text>
+        <Text style={styles.month}>{today.format('MM月 YYYY年')}</Text>
+      </View>
+      <Text numberOfLines={3} style={styles.desc}>
+        {desc}
+      </Text>
+      <View style={styles.band}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name || ' '}
+          </Text>
+          <Text style={styles.line}>{line}</Text>
+          <Text style={styles.hint}>扫码一起来打卡</Text>
+        </View>
+        {'picture' in code ? (
+          <ThemeImage source={{ uri: code.picture }} style={styles.code} />
+        ) : (
+          <Suspense fallback={<View style={styles.code} />}>
+            <QrCode value={code.text} size={CODE} />
+          </Suspense>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: { width: POSTER_WIDTH, borderRadius: 14, overflow: 'hidden', backgroundColor: colors.white },
+  picture: { width: POSTER_WIDTH, height: POSTER_WIDTH },
+  shade: {
+    position: 'absolute',
+    width: POSTER_WIDTH,
+    height: POSTER_WIDTH,
+    backgroundColor: 'rgba(0,0,0,0.15)',
+  },
+  date: { position: 'absolute', top: 20, left: 20 },
+  day: { color: colors.white, fontSize: 48, lineHeight: 54, fontWeight: '600' },
+  month: { color: colors.white, fontSize: 14 },
+  desc: {
+    position: 'absolute',
+    top: POSTER_WIDTH - 120,
+    left: 20,
+    right: 20,
+    height: 100,
+    color: colors.white,
+    fontSize: 24,
+    lineHeight: 33,
+    fontWeight: '700',
+  },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  texts: { flex: 1, gap: 5 },
+  name: { color: colors.text, fontSize: 17, fontWeight: '600' },
+  line: { color: colors.second, fontSize: 13 },
+  hint: { color: colors.faint, fontSize: 12 },
+  code: { width: CODE, height: CODE },
+});

@@ -1,0 +1,69 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sheet } from '@/components/Sheet';
+import { CommentList } from './CommentList';
+import type { NoteKind } from './families';
+import { SendBar } from './SendBar';
+import { useComments } from './useComments';
+
+export interface CommentSheetHandle {
+  show: (noteId: number) => void;
+}
+
+interface Props {
+  kind: NoteKind;
+  /** The note has a comment more or less. */
+  onChange?: (noteId: number) => void;
+  ref?: Ref<CommentSheetHandle>;
+}
+
+/** The comments on a note over the screen that lists it. One of them serves a whole list: its `ref` opens it. */
+export function CommentSheet({ kind, onChange, ref }: Props) {
+  const [noteId, setNoteId] = useState<number>();
+  const [open, setOpen] = useState(false);
+  useImperativeHandle(ref, () => ({
+    show(id) {
+      setNoteId(id);
+      setOpen(true);
+    },
+  }));
+  if (!noteId) return null;
+  return (
+    <NoteComments
+      key={noteId}
+      kind={kind}
+      noteId={noteId}
+      open={open}
+      onClose={() => setOpen(false)}
+      onChange={() => onChange?.(noteId)}
+    />
+  );
+}
+
+interface NoteCommentsProps {
+  kind: NoteKind;
+  noteId: number;
+  open: boolean;
+  onClose: () => void;
+  onChange: () => void;
+}
+
+/** It outlives the sheet, so that what the member was writing is there when they open the same note again. */
+function NoteComments({ kind, noteId, open, onClose, onChange }: NoteCommentsProps) {
+  const comments = useComments({ kind, noteId, onChange });
+  return (
+    <Sheet open={open} title={`共${comments.count}条评论`} height="76%" onClose={onClose}>
+      <View style={styles.list}>
+        <CommentList comments={comments} />
+      </View>
+      <View style={styles.bar}>
+        <SendBar {...comments.bar} />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  bar: { paddingLeft: 16, paddingRight: 8, paddingVertical: 8 },
+});

@@ -1,0 +1,159 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { Text } from '@/components/Text';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useWrite } from '@/components/useWrite';
+import emptyPicture from '@/images/fetchStatus/note_empty.png';
+import type { CommentFloor, NoteReply } from '@/services/noteComments';
+import { useStore } from '@/store/hooks';
+import { lookStyles } from '@/theme/look';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
+import { type NoteKind, noteFamilies } from './families';
+import { RemarkView } from './RemarkView';
+import { answeredIn } from './remarks';
+import { SendBar } from './SendBar';
+import { useRemarkActs } from './useRemarkActs';
+import { type TalkActs, useTalk } from './useTalk';
+import { withLike } from './withLike';
+
+/** A comment with all the replies to it. */
+export function FloorPage({ kind }: { kind: NoteKind }) {
+  const { comment_id = 0, microblog_id = 0, ...rest } = useRouteParams<'album/comment'>();
+  const { showOriginal, current_comment_id } = rest;
+  const { comments, repliesByFloor } = noteFamilies[kind];
+  const login = useStore(state => state.user.login);
+  const place = { microblog_id, floor_id: comment_id };
+  const { list, acts, bar } = useTalk<NoteReply>({
+    kind,
+    noteId: microblog_id,
+    floorId: comment_id,
+    readRow: id => comments.subList({ ...(repliesByFloor && place), ids: [id] }),
+  });
+  const [floor, setFloor] = useState<CommentFloor>();
+  const author = floor?.user_id;
+
+  const { answer, like, remove } = acts;
+  const drawRow = useCallback(
+    ({ item }: { item: NoteReply }) => (
+      <ReplyRow
+        reply={item}
+        floorAuthor={author}
+        pointed={item.id === current_comment_id}
+        acts={{ answer, like, remove }}
+      />
+    ),
+    [answer, like, remove, author, current_comment_id],
+  );
+  return (
+    <ScreenFrame
+      dark
+      title={floor ? `${floor.total_number}条回复` : ''}
+      scroll={false}
+      footer={login && microblog_id > 0 && <SendBar {...bar} />}
+    >
+      <FlatListCom
+        ref={list}
+        service={async (query: { page?: number; rows?: number }) => {
+          const pointed = current_comment_id ? { sort_id: current_comment_id } : {};
+          const reply = await comments.subList({ ...query, ...place, ...pointed });
+          if (succeeded(reply)) setFloor(reply.result);
+          return reply;
+        }}
+        keyExtractor={row => String(row.id)}
+        renderItem={drawRow}
+        emptyProps={{ source: emptyPicture, desc: '太低调了，一条评论也没有' }}
+        ListHeaderComponent={
+          floor && (
+            <FloorHead
+              kind={kind}
+              floor={floor}
+              onChange={setFloor}
+              noteId={showOriginal ? microblog_id : undefined}
+            />
+          )
+        }
+      />
+    </ScreenFrame>
+  );
+}
+
+interface HeadProps {
+  kind: NoteKind;
+  floor: CommentFloor;
+  onChange: (floor: CommentFloor) => void;
+  /** Offers the way to the note. */
+  noteId?: number;
+}
+
+/** The comment to which all below it belongs. */
+function FloorHead({ kind, floor, onChange, noteId }: HeadProps) {
+  const styles = useStyles();
+  const navigation = useAppNavigation();
+  const ensureLogin = useEnsureLogin();
+  const { comments, noteRoute } = noteFamilies[kind];
+  const { id, is_favorit } = floor;
+  const [like] = useWrite(async () => {
+    if (!ensureLogin()) return;
+    const reply = await comments[is_favorit ? 'cancelFavorit' : 'favorit']({ id });
+    if (succeeded(reply)) onChange(withLike(floor, !is_favorit));
+    else toasts.fail(reasonOf(reply));
+  });
+  return (
+    <View style={styles.head}>
+      <RemarkView remark={floor} onLike={() => void like()}>
+        {noteId !== undefined && (
+          <Press
+            accessibilityRole="link"
+            onPress={() => navigation.push(noteRoute, { id: noteId })}
+            style={fixed.original}
+          >
+            <Text style={styles.original}>查看原文</Text>
+          </Press>
+        )}
+      </RemarkView>
+    </View>
+  );
+}
+
+interface RowProps {
+  reply: NoteReply;
+  floorAuthor?: number;
+  pointed: boolean;
+  acts: TalkActs;
+}
+
+function ReplyRow({ reply, floorAuthor = 0, pointed, acts }: RowProps) {
+  const styles = useStyles();
+  const actsOn = useRemarkActs(acts);
+  return (
+    <View style={[styles.reply, pointed && styles.pointed]}>
+      <RemarkView
+        remark={reply}
+        answered={answeredIn({ user_id: floorAuthor }, reply)}
+        {...actsOn(reply, reply)}
+      />
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({
+  original: { alignSelf: 'flex-start', minHeight: 36, justifyContent: 'center', marginBottom: -8 },
+});
+
+const useStyles = lookStyles(look => ({
+  head: {
+    marginHorizontal: 16,
+    marginBottom: 8,
+    padding: 16,
+    borderRadius: 18,
+    backgroundColor: look.card,
+  },
+  original: { color: look.link, fontSize: 13 },
+  reply: { paddingHorizontal: 20, paddingVertical: 12 },
+  pointed: { backgroundColor: look.pointed },
+}));

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { PublicAvatar } from '@/components/theme/PublicAvatar';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { tx } from '@/i18n/tx';
+import type { MicroblogNote } from '@/services/notes';
+import { lookStyles, useLook } from '@/theme/look';
+import { windowWidth } from '@/theme/styles';
+import { Time } from '@/utils/time';
+import { FoldedText } from './FoldedText';
+import { LikeMark } from './LikeMark';
+import { MedalChip } from './MedalChip';
+import { NoteGoods } from './NoteGoods';
+import { NotePhotos } from './NotePhotos';
+import { askToBlock, askToReport } from './objections';
+
+interface Props {
+  note: MicroblogNote;
+  onLike: (note: MicroblogNote) => void;
+  onComment: (note: MicroblogNote) => void;
+  /** The member will not see this note, or this author, again. */
+  onBlocked?: () => void;
+}
+
+const MARGIN = 16;
+const PADDING = 16;
+const INNER = windowWidth - 2 * (MARGIN + PADDING);
+
+/** A note in a list, with what the member can do about it. */
+export function NoteCard({ note, onLike, onComment, onBlocked }: Props) {
+  const styles = useStyles();
+  const { muted, faint } = useLook();
+  const navigation = useAppNavigation();
+  const ensureLogin = useEnsureLogin();
+  const { user, user_medal, content, images, goods, create_time } = note;
+  const { comment_number, is_favorit, favorit_number } = note;
+  return (
+    <View style={styles.card}>
+      <View style={fixed.row}>
+        <PublicAvatar avatar={user?.avatar} size={40} />
+        <View style={fixed.author}>
+          <View style={fixed.row}>
+            <Text numberOfLines={1} style={styles.name}>
+              {user?.nickname ?? ''}
+            </Text>
+            {user_medal?.title !== undefined && (
+              <MedalChip {...user_medal} onPress={() => navigation.navigate('checkin/medals')} />
+            )}
+          </View>
+          <Text style={styles.time}>{Time.getDateDiff(create_time) ?? ''}</Text>
+        </View>
+        <Press
+          accessibilityLabel={tx('屏蔽')}
+          onPress={() => ensureLogin() && askToBlock(note, onBlocked)}
+          style={fixed.close}
+        >
+          <LucideIcon name="close" size={16} color={faint} />
+        </Press>
+      </View>
+      <FoldedText text={content ?? ''} />
+      <NotePhotos images={images} width={INNER} />
+      <NoteGoods goods={goods} width={INNER} />
+      <View style={fixed.acts}>
+        <Act
+          icon="message1"
+          label={comment_number ? String(comment_number) : '评论'}
+          name={`${tx('评论')} ${comment_number || 0}`}
+          color={muted}
+          onPress={() => onComment(note)}
+        />
+        <LikeMark liked={is_favorit} count={favorit_number} invitation="点赞" onPress={() => onLike(note)} />
+        <Act icon="Safety" label="举报" color={muted} onPress={() => ensureLogin() && askToReport(note)} />
+      </View>
+    </View>
+  );
+}
+
+interface ActProps {
+  icon: IconName;
+  label: string;
+  /** For those who can't see the icon. */
+  name?: string;
+  color: string;
+  onPress: () => void;
+}
+
+const Act = ({ icon, label, name, color, onPress }: ActProps) => (
+  <Press accessibilityLabel={name} onPress={onPress} style={fixed.act}>
+    <LucideIcon name={icon} size={18} color={color} />
+    <Text style={{ color, fontSize: 13 }}>{label}</Text>
+  </Press>
+);
+
+const fixed = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  author: { flex: 1, gap: 1 },
+  close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', marginRight: -8 },
+  acts: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: -8 },
+  act: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
+});
+
+const useStyles = lookStyles(look => ({
+  card: {
+    gap: 12,
+    marginHorizontal: MARGIN,
+    marginBottom: 12,
+    padding: PADDING,
+    borderRadius: 18,
+    backgroundColor: look.card,
+  },
+  name: { flexShrink: 1, color: look.ink, fontSize: 15, fontWeight: '600' },
+  time: { color: look.faint, fontSize: 12, lineHeight: 18 },
+}));

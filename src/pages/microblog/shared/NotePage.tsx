@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { Loaded } from '@/components/Loaded';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { useLoad } from '@/components/useLoad';
+import type { MicroblogNote } from '@/services/notes';
+import { CommentList } from './CommentList';
+import { type NoteKind, noteFamilies } from './families';
+import { NoteView } from './NoteView';
+import { SendBar } from './SendBar';
+import { useComments } from './useComments';
+
+interface Props {
+  kind: NoteKind;
+  noteId: number;
+  /** The comment to which a message has pointed. */
+  pointedId?: number;
+  /** `false` for a talk that can only be read. */
+  canSend?: boolean;
+  sendLabel?: string;
+}
+
+/** A note with the comments on it. */
+export function NotePage({ kind, noteId, pointedId, canSend = true, sendLabel }: Props) {
+  const note = useLoad(signal => noteFamilies[kind].notes.info({ id: noteId }, { signal }), {
+    subject: noteId,
+    quiet: true,
+  });
+  const reload = () => void note.reload();
+  const comments = useComments({ kind, noteId, pointedId, onChange: reload });
+  return (
+    <ScreenFrame
+      dark
+      title="内容详情"
+      scroll={false}
+      footer={canSend && note.value && <SendBar {...comments.bar} label={sendLabel} />}
+    >
+      <Loaded load={note}>
+        {value => <Content kind={kind} note={value} comments={comments} onChange={reload} />}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+interface ContentProps {
+  kind: NoteKind;
+  note: MicroblogNote;
+  comments: ReturnType<typeof useComments>;
+  onChange: () => void;
+}
+
+function Content({ kind, note, comments, onChange }: ContentProps) {
+  const { list, count, pointedId } = comments;
+  const [commentsAt, setCommentsAt] = useState(0);
+  const scrolled = useRef(!pointedId);
+  const showComments = (animated = true) =>
+    list.current?.listView?.scrollToOffset({ offset: commentsAt, animated });
+  return (
+    <CommentList
+      comments={comments}
+      header={
+        <NoteView
+          kind={kind}
+          note={note}
+          commentCount={count}
+          onChange={onChange}
+          onComment={() => showComments()}
+          onCommentsAt={setCommentsAt}
+        />
+      }
+      onLoaded={() => {
+        if (scrolled.current) return;
+        scrolled.current = true;
+        // The rows have to be drawn before they can be scrolled to.
+        setTimeout(showComments, 50);
+      }}
+    />
+  );
+}

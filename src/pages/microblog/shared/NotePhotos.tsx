@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { ThemeImage } from '@/components/theme/ThemeImage';
+import { type ImageViewerHandle, ImageViewerModal } from '@/components/viewer/ImageViewerModal';
+import { tx } from '@/i18n/tx';
+
+interface Props {
+  images?: { url: string }[];
+  /** The room that they have. */
+  width: number;
+}
+
+const GAP = 6;
+
+/** A note's photos, three to a row or one large one. A tap shows them over the whole screen. */
+export function NotePhotos({ images, width }: Props) {
+  const viewer = useRef<ImageViewerHandle>(null);
+  if (!Array.isArray(images) || images.length === 0) return null;
+  const size = Math.floor(images.length === 1 ? (width * 2) / 3 : (width - 2 * GAP) / 3);
+  return (
+    <View style={styles.grid}>
+      {images.map(({ url }, index) => (
+        <Press
+          key={index}
+          accessibilityRole="imagebutton"
+          accessibilityLabel={`${tx('图片')} ${index + 1}`}
+          onPress={() => viewer.current?.show({ images, index })}
+        >
+          <ThemeImage source={{ uri: url }} style={[styles.photo, { width: size, height: size }]} />
+        </Press>
+      ))}
+      <ImageViewerModal ref={viewer} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  photo: { borderRadius: 8, overflow: 'hidden' },
+});

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { PublicAvatar } from '@/components/theme/PublicAvatar';
+import { lookStyles } from '@/theme/look';
+import { Time } from '@/utils/time';
+import { LikeMark } from './LikeMark';
+import type { Remark } from './useTalk';
+
+interface Props {
+  remark: Pick<Remark, 'user' | 'content' | 'create_time' | 'is_favorit' | 'favorit_number'>;
+  /** It stands under the comment that it answers. */
+  small?: boolean;
+  /** Whom it answers. */
+  answered?: string;
+  onPress?: () => void;
+  onLike: () => void;
+  children?: ReactNode;
+}
+
+/** A comment or reply: who said what, when, and how many like it. */
+export function RemarkView({ remark, small = false, answered, onPress, onLike, children }: Props) {
+  const styles = useStyles();
+  const { user, content, create_time, is_favorit, favorit_number } = remark;
+  return (
+    <View style={fixed.remark}>
+      <PublicAvatar avatar={user?.avatar} size={small ? 24 : 36} />
+      <View style={fixed.column}>
+        <View style={fixed.head}>
+          <View style={fixed.author}>
+            <Text numberOfLines={1} style={styles.name}>
+              {user?.nickname ?? ''}
+            </Text>
+            <Text style={styles.time}>{Time.getDateDiff(create_time) ?? ''}</Text>
+          </View>
+          <LikeMark size={16} liked={is_favorit} count={favorit_number} onPress={onLike} />
+        </View>
+        <Press disabled={!onPress} onPress={onPress}>
+          <Text style={styles.content}>
+            {answered !== undefined && (
+              <>
+                {'回复 '}
+                <Text style={styles.answered}>{`@${answered} `}</Text>
+              </>
+            )}
+            {content}
+          </Text>
+        </Press>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({
+  remark: { flexDirection: 'row', gap: 10 },
+  column: { flex: 1, gap: 2 },
+  author: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  // The heart is as high as a finger needs.
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginVertical: -12,
+  },
+});
+
+const useStyles = lookStyles(look => ({
+  name: { flexShrink: 1, color: look.muted, fontSize: 13, lineHeight: 20 },
+  content: { color: look.ink, fontSize: 15, lineHeight: 22 },
+  answered: { color: look.muted },
+  time: { color: look.faint, fontSize: 12 },
+}));

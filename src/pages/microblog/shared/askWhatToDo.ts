@@ -1,0 +1,29 @@
+import { ActionSheet } from '@/ui';
+import type { Remark } from './useTalk';
+
+interface Choices {
+  answer: () => void;
+  /** For the member's own. */
+  remove?: () => void;
+}
+
+const LONGEST = 20;
+
+const shortened = (text = '') => (text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text);
+
+/** Asks what the member wants to do with a comment or reply. */
+export function askWhatToDo({ user, content }: Remark, { answer, remove }: Choices): void {
+  const options = ['回复', ...(remove ? ['删除'] : []), '取消'];
+  ActionSheet.showActionSheetWithOptions(
+    {
+      title: `${remove ? '你的评论' : (user?.nickname ?? '')}：${shortened(content)}`,
+      options,
+      cancelButtonIndex: options.length - 1,
+      ...(remove && { destructiveButtonIndex: 1 }),
+    },
+    index => {
+      if (options[index] === '回复') answer();
+      if (options[index] === '删除') remove?.();
+    },
+  );
+}
