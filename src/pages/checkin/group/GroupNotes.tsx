@@ -58,7 +58,6 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
         ref={list}
         service={checkinMicroblogService.list}
         fetchParams={{ checkin_id: groupId }}
-        keyExtractor={note => String(note.id)}
         changeDataStructurese={joinNotes}
         renderItem={drawNote}
         emptyProps={{ source: emptyPicture, desc: '暂无动态' }}

@@ -37,7 +37,6 @@ export function CommentList({ comments, header, onLoaded }: Props) {
     <FlatListCom
       ref={list}
       service={readPage}
-      keyExtractor={row => String(row.id)}
       renderItem={drawRow}
       ListHeaderComponent={header}
       emptyProps={{ source: emptyPicture, desc: '暂无评论' }}

@@ -64,7 +64,6 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
           if (succeeded(reply)) setFloor(reply.result);
           return reply;
         }}
-        keyExtractor={row => String(row.id)}
         renderItem={drawRow}
         emptyProps={{ source: emptyPicture, desc: '太低调了，一条评论也没有' }}
         ListHeaderComponent={
