@@ -1,12 +1,11 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { colors } from '@/config/colors';
 import { toasts } from '@/utils/toasts';
 import { playMusicSelection } from '../playback';
+import { TrackRow } from '../playing/TrackRow';
 import { useMusicQueue } from '../playing/useMusicQueue';
 import { usePlayback } from '../playing/usePlayback';
 import { mt } from '../shared/texts';
@@ -40,10 +39,11 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
       stickyHeaderIndices={[1]}
       renderItem={({ item: track, index }) =>
         track ? (
-          <Row
-            track={track}
+          <TrackRow
+            title={track.title}
+            duration={track.duration}
             place={index}
-            playing={String(track.id) === playing}
+            active={String(track.id) === playing}
             onPress={() => void play(track)}
           />
         ) : (
@@ -63,28 +63,6 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
   );
 }
 
-interface RowProps {
-  track: MusicTrack;
-  place: number;
-  playing: boolean;
-  onPress: () => void;
-}
-
-const Row = ({ track, place, playing, onPress }: RowProps) => (
-  <Press accessibilityLabel={track.title} aria-selected={playing} onPress={onPress} style={styles.row}>
-    <View style={styles.place}>
-      {playing ? (
-        <LucideIcon name="sound" size={16} color={colors.playing} />
-      ) : (
-        <Text style={styles.count}>{String(place).padStart(2, '0')}</Text>
-      )}
-    </View>
-    <Text numberOfLines={1} style={[styles.title, playing && styles.playing]}>
-      {track.title}
-    </Text>
-  </Press>
-);
-
 const styles = StyleSheet.create({
   list: { flex: 1 },
   heading: {
@@ -97,8 +75,4 @@ const styles = StyleSheet.create({
   },
   headingText: { color: colors.white, fontSize: 15, fontWeight: '600' },
   count: { color: colors.nightHint, fontSize: 13, fontVariant: ['tabular-nums'] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 20 },
-  place: { width: 24 },
-  title: { flex: 1, color: colors.white, fontSize: 15 },
-  playing: { color: colors.playing, fontWeight: '600' },
 });

@@ -1,6 +1,86 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { ImageCache } from '@/components/image/ImageCache';
+import { MainButton } from '@/components/MainButton';
+import { NB } from '@/components/price/NB';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 
 export const screenProps = { options: standardOptions('确认订单') };
 
-export default placeholderScreen('确认订单');
+const SAMPLE = {
+  title: '芭蕾舞训练',
+  singer: '林以宁',
+  img: '/media/picture/album-1-600x600.png',
+  price: 100,
+  total: 200,
+};
+
+/** A draft of the page on which music is paid with coins: nothing leads here yet, and it orders nothing. */
+export default function AlbumBuyConfirm() {
+  const [on, setOn] = useState(false);
+  const toggle = () => setOn(!on);
+  const footer = (
+    <View style={styles.row}>
+      <NB price={SAMPLE.total} />
+      <View style={styles.order}>
+        <MainButton label="兑换订单" onPress={() => undefined} />
+      </View>
+    </View>
+  );
+  return (
+    <ScreenFrame title="确认订单" contentStyle={styles.content} footer={footer}>
+      <View style={[styles.card, styles.row]}>
+        <ImageCache source={{ uri: SAMPLE.img }} style={styles.cover} />
+        <View style={styles.texts}>
+          <Text style={styles.title}>{SAMPLE.title}</Text>
+          <Text style={styles.singer}>{`${tx('歌手：')}${SAMPLE.singer}`}</Text>
+          <NB price={SAMPLE.price} />
+          <View style={styles.icons}>
+            <LucideIcon
+              name={on ? 'heart' : 'hearto'}
+              size={20}
+              color={on ? colors.brand : colors.second}
+              fill={on ? colors.brand : 'none'}
+              accessibilityLabel={tx('收藏')}
+              onPress={toggle}
+            />
+            <LucideIcon
+              name="download"
+              size={20}
+              color={colors.second}
+              accessibilityLabel={tx('下载')}
+              onPress={toggle}
+            />
+            <LucideIcon
+              name="sharealt"
+              size={20}
+              color={colors.second}
+              accessibilityLabel={tx('分享')}
+              onPress={toggle}
+            />
+          </View>
+        </View>
+      </View>
+      <View style={styles.card}>
+        <Text style={styles.title}>账号积分兑换</Text>
+      </View>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 16 },
+  card: { padding: 16, borderRadius: 16, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  cover: { width: 110, height: 110, borderRadius: 12 },
+  texts: { flex: 1, gap: 8 },
+  title: { color: colors.text, fontSize: 16, fontWeight: '600' },
+  singer: { color: colors.faint, fontSize: 13 },
+  icons: { flexDirection: 'row', gap: 22 },
+  order: { width: 150 },
+});

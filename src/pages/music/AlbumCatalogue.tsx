@@ -1,5 +1,3 @@
-import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
@@ -12,6 +10,7 @@ import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { MusicLibrary } from '@/music/library/MusicLibrary';
+import { CoverLight } from '@/music/playing/CoverLight';
 import { MusicArtwork } from '@/music/playing/MusicArtwork';
 import { PlayerPanel } from '@/music/playing/PlayerPanel';
 import { PlayerSwipe } from '@/music/playing/PlayerSwipe';
@@ -80,18 +79,7 @@ function Cover() {
   const size = Math.round(Math.min(width * 0.62, height * 0.28));
   return (
     <View style={styles.cover}>
-      {artwork && (
-        <Image
-          source={artwork}
-          blurRadius={40}
-          contentFit="cover"
-          style={[StyleSheet.absoluteFill, styles.light]}
-        />
-      )}
-      <LinearGradient
-        colors={[colors.nightPage, `${colors.nightPage}00`, colors.nightPage]}
-        style={StyleSheet.absoluteFill}
-      />
+      <CoverLight artwork={artwork} />
       <MusicArtwork size={size} />
     </View>
   );
@@ -99,5 +87,4 @@ function Cover() {
 
 const styles = StyleSheet.create({
   cover: { alignItems: 'center', paddingTop: 12, paddingBottom: 20, overflow: 'hidden' },
-  light: { opacity: 0.8 },
 });

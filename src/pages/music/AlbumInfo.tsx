@@ -1,6 +1,123 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ImageCache } from '@/components/image/ImageCache';
+import { Loaded } from '@/components/Loaded';
+import { ListEmptyView } from '@/components/list/ListEmptyView';
+import { MainButton } from '@/components/MainButton';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { NB } from '@/components/price/NB';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
+import { CoverLight } from '@/music/playing/CoverLight';
+import { TrackRow } from '@/music/playing/TrackRow';
+import { usePlayback } from '@/music/playing/usePlayback';
+import { getAlbumContentListParams } from '@/music/tracks';
+import { type AlbumContent, albumContentService, albumService, type MusicAlbum } from '@/services/album';
+import { useDispatch, useStore } from '@/store/hooks';
+import { toasts } from '@/utils/toasts';
+import { AlbumActions } from './AlbumActions';
+import { isForSale } from './albumAccess';
 
 export const screenProps = { options: standardOptions('音乐专辑') };
 
-export default placeholderScreen('音乐专辑');
+/** An album: what is in it, what it costs, and the way to play it. */
+export default function AlbumInfo() {
+  const given = useRouteParams<'album/info'>();
+  const { id } = given;
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const login = useStore(state => state.user.login);
+  const purchased = useStore(state => state.virtualOrder.purchased);
+  const info = useLoad(signal => albumService.info({ id }, { signal }), { subject: id });
+  const tracks = useLoad(signal => albumContentService.list(getAlbumContentListParams(id), { signal }), {
+    subject: id,
+  });
+  useEffect(() => {
+    if (login) void dispatch({ type: 'virtualOrder/purchased' });
+  }, [login, dispatch]);
+
+  const album = info.value ?? given;
+  const rows = tracks.value?.list ?? [];
+  const forSale = tracks.value !== undefined && isForSale(album, rows, purchased);
+
+  function buy() {
+    if (login) toasts.info('安卓支付宝暂只支持课程购买');
+    else navigation.navigate('login');
+  }
+  const refuse = () => toasts.info('请先获得权限');
+  const play = (row?: AlbumContent, index?: number) =>
+    forSale
+      ? refuse()
+      : navigation.navigate('album/catalogue', { album_id: id, id: row?.id, index, contentList: rows });
+
+  return (
+    <ScreenFrame
+      dark
+      title="音乐专辑"
+      onRefresh={() => Promise.all([info.reload(), tracks.reload()])}
+      footer={forSale && <Price album={album} onBuy={buy} />}
+    >
+      <View style={styles.head}>
+        <CoverLight artwork={album.img} />
+        <ImageCache source={{ uri: album.img ?? '' }} style={styles.cover} />
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
+            {album.title}
+          </Text>
+          <AlbumActions album={album} onPlay={() => play()} />
+        </View>
+      </View>
+      <Loaded load={tracks}>
+        {({ list }) =>
+          list.length > 0 ? <Tracks rows={list} onPlay={play} /> : <ListEmptyView desc="专辑还没有曲目" />
+        }
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+interface TracksProps {
+  rows: AlbumContent[];
+  onPlay: (row: AlbumContent, index: number) => void;
+}
+
+function Tracks({ rows, onPlay }: TracksProps) {
+  const playing = usePlayback(({ track }) => String(track?.id ?? ''));
+  return rows.map((row, index) => (
+    <TrackRow
+      key={row.id}
+      title={row.title}
+      place={index + 1}
+      duration={Number(row.media?.file_second) || 0}
+      active={String(row.id) === playing}
+      locked={row.can_play === false}
+      onPress={() =>
+        row.can_play === false
+          ? toasts.info(row.playback_message || '当前曲目暂不可播放')
+          : onPlay(row, index)
+      }
+    />
+  ));
+}
+
+const Price = ({ album, onBuy }: { album: Partial<MusicAlbum>; onBuy: () => void }) => (
+  <View style={styles.price}>
+    <NB price={album.pay_amount} iconSize={23} fontStyle={styles.amount} />
+    <View style={styles.buy}>
+      <MainButton label="购买" onPress={onBuy} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', gap: 18, padding: 20, overflow: 'hidden' },
+  cover: { width: 124, height: 124, borderRadius: 16 },
+  texts: { flex: 1, justifyContent: 'space-between', gap: 12 },
+  title: { color: colors.white, fontSize: 20, fontWeight: '600', lineHeight: 27 },
+  price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  amount: { color: colors.playing, fontSize: 20 },
+  buy: { width: 150 },
+});
