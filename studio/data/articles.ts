@@ -5,7 +5,7 @@ interface ArticleSeed {
   description: string;
   category_id: number;
   daysAgo: number;
-  /** Paragraphs; "#" begins a heading, "!" stands for a picture with its caption. */
+  /** Paragraphs; "#" begins a heading, "!" stands for a picture with its caption, "@" for a video. */
   text?: string[];
   /** An outside page in place of a text. */
   url?: string;
@@ -23,6 +23,7 @@ const SEEDS: ArticleSeed[] = [
       '!把杆是第一节课最好的朋友',
       '#前二十分钟：热身',
       '老师会从呼吸和站姿开始。你会知道什么是“头顶有一根线”，也会发现原来站着就能出汗。',
+      '@first-class-20s',
       '#中间四十分钟：把杆',
       '蹲、擦地、小踢腿。动作不多，每个都会重复。记不住没有关系，前后都有同学，看着做就好。',
       '#最后三十分钟：离开把杆',
@@ -148,6 +149,7 @@ const html = (id: number, lines: string[]) =>
   lines
     .map((line, index) => {
       if (line.startsWith('#')) return `<h3>${line.slice(1)}</h3>`;
+      if (line.startsWith('@')) return `<video controls src="/media/video/${line.slice(1)}.mp4"></video>`;
       if (!line.startsWith('!')) return `<p>${line}</p>`;
       const picture = `/media/picture/article-${id}-${index}-1200x800.png`;
       return `<p><img src="${picture}" alt="${line.slice(1)}"></p><p>${line.slice(1)}</p>`;

@@ -4,8 +4,8 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
 import { Press } from '@/components/Press';
 import { colors } from '@/config/colors';
-import { primaryBackgroundColor } from '@/config/config';
 import type { PageLink } from '@/services/pageRecords';
+import { useLook } from '@/theme/look';
 import { Paragraph } from '@/ui/Paragraph';
 import { Title } from '@/ui/Title';
 import { windowWidth } from '@/utils/windowSize';
@@ -36,19 +36,25 @@ interface Props<Row extends Item> {
 /** A titled section with covers side by side. */
 export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, badge }: Props<Row>) {
   const { title, desc, moreText, moreLink } = options;
+  const { ink, soft } = useLook();
   return (
     <View style={styles.section}>
       <View style={styles.header}>
         <View style={styles.texts}>
-          <Title level={3} color="#FFFFFF">
+          <Title level={3} color={ink}>
             {title}
           </Title>
           <Paragraph level={1} color={colors.faint}>
             {desc}
           </Paragraph>
         </View>
-        <Press accessibilityRole="link" hitSlop={12} onPress={() => onMore(moreLink)} style={styles.more}>
-          <Paragraph level={0} color="#FFFFFF" numberOfLines={1}>
+        <Press
+          accessibilityRole="link"
+          hitSlop={12}
+          onPress={() => onMore(moreLink)}
+          style={[styles.more, { backgroundColor: soft }]}
+        >
+          <Paragraph level={0} color={ink} numberOfLines={1}>
             {moreText}
           </Paragraph>
         </Press>
@@ -61,7 +67,7 @@ export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, ba
           renderItem={({ item }) => (
             <Press accessibilityRole="link" onPress={() => onPress(item)} pressedStyle={styles.pressed}>
               <ImageCache source={{ uri: item.img }} style={styles.cover} />
-              <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center" style={styles.title}>
+              <Paragraph level={2} color={ink} numberOfLines={1} textAlign="center" style={styles.title}>
                 {item.title}
               </Paragraph>
               {badge?.(item)}
@@ -91,10 +97,10 @@ const SIDE = 15;
 const CARD = (windowWidth - 4 * SIDE) / 2.5;
 
 const styles = StyleSheet.create({
-  section: { paddingBottom: 15, backgroundColor: primaryBackgroundColor },
+  section: { paddingBottom: 15 },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SIDE, marginBottom: 15 },
   texts: { flex: 1 },
-  more: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 15, backgroundColor: '#353335' },
+  more: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 15 },
   covers: { paddingHorizontal: SIDE, gap: SIDE },
   waiting: { flexDirection: 'row', overflow: 'hidden' },
   card: { width: CARD },

@@ -21,12 +21,15 @@ type WidgetModule = LazyModule<{ default: PageWidgetComponent }>;
  */
 const widgets: Record<string, WidgetModule> = {
   album: lazyModule(() => Album),
+  article: lazyModule(() => import('../components/Article')),
+  article2: lazyModule(() => import('../components/ArticleList')),
   auxiliary_blank: lazyModule(() => AuxiliaryBlank),
   goods: lazyModule(() => import('../components/Goods')),
   goods_list: lazyModule(() => import('../components/GoodsList')),
   image_ads: lazyModule(() => ImageAds),
   image_nav: lazyModule(() => ImageNav),
   lesson: lazyModule(() => Lesson),
+  rich_text: lazyModule(() => import('../components/RichText')),
   separator: lazyModule(() => Separator),
   shop_window: lazyModule(() => ShopWindow),
   text_nav: lazyModule(() => import('../components/TextNav')),

@@ -1,0 +1,24 @@
+import type { AppNavigation } from '@/components/navigation';
+import { followLink } from './followLink';
+
+test.each([
+  ['https://www.orvelle.example/a', 'webView {"url":"https://www.orvelle.example/a"}'],
+  ['tavik://goods/detail?id=12', 'goods/detail {"id":12}'],
+  ['tavik://goods/detail', undefined],
+  ['tavik://pay?id=12', undefined],
+  ['javascript:alert(1)', undefined],
+  ['file:///etc/hosts', undefined],
+  ['tel:110', undefined],
+])('%s opens %s', (address, expected) => {
+  let seen: string | undefined;
+  const navigation = {
+    navigate: (name: string, params: object) => {
+      seen = `${name} ${JSON.stringify(params)}`;
+    },
+    dispatch: ({ payload }: { payload: { name: string; params: object } }) =>
+      navigation.navigate(payload.name, payload.params),
+    getState: () => ({ routeNames: ['goods/detail', 'pay', 'webView'] }),
+  };
+  followLink(navigation as unknown as AppNavigation, address);
+  expect(seen).toBe(expected);
+});

@@ -1,0 +1,22 @@
+import { FavoriteHeart, noteOf } from '@/components/FavoriteHeart';
+import { ArticleCard } from '@/pages/article/shared/ArticleCard';
+import { type ArticleRecord, articleService } from '@/services/article';
+import type { PageWidgetProps } from '../shared/contract';
+import { Rows } from '../shared/Rows';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+
+interface Options extends RowOptions {
+  title?: string;
+  display_num?: number;
+}
+
+/** Articles one below the other. */
+export default function ArticleList(props: PageWidgetProps<Options, ArticleRecord[]>) {
+  const { title, display_num = 0 } = props.payload.options ?? {};
+  const articles = useOwnRows(props, articleService.list, { display: display_num, paged: true });
+  return <Rows title={title} rows={articles} draw={drawArticle} />;
+}
+
+const drawArticle = (article: ArticleRecord) => (
+  <ArticleCard article={article} actions={noteOf(article) && <FavoriteHeart content={article} />} />
+);
