@@ -76,7 +76,7 @@ test('coins that are not known yet are read before the saving is told', async ()
 });
 
 test.each([
-  ['skuList', [null, null, null, null]],
+  ['skuList', [5, null, null, null]],
   ['goods/info', [0, 5, null, null]],
   ['goods/list', [0, 0, 5, 0]],
   ['evaluateList', [0, 0, 0, 5]],

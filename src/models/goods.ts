@@ -62,9 +62,9 @@ async function maxDiscount(goodsId: number, points: number): Promise<number> {
 
 async function fill(bundle: GoodsDetailBundle, id: number, { put, select }: Ops): Promise<void> {
   const skus = await goodsService.skuList({ id });
+  bundle.skuListReponse = skus;
   if (!succeeded(skus)) return;
   bundle.goodsReponse = await loadGoods(id, Goods.getDefaultSku(skus.result.sku).item);
-  bundle.skuListReponse = skus;
   if (!succeeded(bundle.goodsReponse)) return;
   const goods = bundle.goodsReponse.result;
 

@@ -13,7 +13,7 @@ const light = { background_color: '#FFFFFF', font_color: '#333333' };
 const TERMS = ['下单后 48 小时内发货', '七天无理由退换，贴身衣物与足尖鞋请保留吊牌', '会员价以结算页为准'];
 
 const BODY = {
-  header: [heading('商品详情', light)],
+  header: [heading('尺码与颜色以下图为准', light)],
   footer: [
     heading('购买须知', light),
     block(

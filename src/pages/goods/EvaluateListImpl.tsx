@@ -1,6 +1,56 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Chips } from '@/components/Chips';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
+import { useRouteParams } from '@/components/navigation';
 import { headerOptions } from '@/components/screenOptions';
+import noneYet from '@/images/fetchStatus/evaluate_empty.png';
+import { type GoodsEvaluationRecord, goodsService } from '@/services/goods';
+import { PublicStyles } from '@/theme/styles';
+import { EvaluateDetailItem } from './shared/EvaluateDetailItem';
 
 export const screenProps = { options: headerOptions('全部评价') };
 
-export default placeholderScreen('全部评价');
+const kinds = [
+  { key: '', title: '全部' },
+  { key: 'positive', title: '好评' },
+  { key: 'moderate', title: '中评' },
+  { key: 'negative', title: '差评' },
+] as const;
+
+type Kind = (typeof kinds)[number]['key'];
+
+const renderItem = ({ item }: { item: GoodsEvaluationRecord }) => <EvaluateDetailItem evaluateInfo={item} />;
+
+/** All that buyers wrote about a goods. */
+export default function EvaluateListImpl() {
+  const { goods_id } = useRouteParams<'goods/evaluateList'>();
+  const list = useRef<PagedLoader<GoodsEvaluationRecord>>(null);
+  const [kind, setKind] = useState<Kind>('');
+
+  function choose(type: Kind) {
+    setKind(type);
+    void list.current?.setFetchParams({ type });
+  }
+
+  return (
+    <View style={PublicStyles.viewMax}>
+      <FlatListCom
+        key={goods_id}
+        ref={list}
+        service={goodsService.evaluateList}
+        fetchParams={{ goods_id }}
+        renderItem={renderItem}
+        emptyProps={{ source: noneYet, desc: '还没有评价' }}
+        ListHeaderComponent={
+          <View style={styles.kinds}>
+            <Chips choices={kinds} current={kind} onChoose={choose} />
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ kinds: { paddingHorizontal: 16, paddingVertical: 12 } });

@@ -21,6 +21,7 @@ export interface ChosenSku {
 export interface PickerButton {
   label: string;
   toCart?: boolean;
+  disabled?: boolean;
   onPress: (chosen: ChosenSku) => void;
 }
 
@@ -44,7 +45,7 @@ interface Props {
 
 /** Chooses a SKU by its specs and how many of it. Each opening starts anew. */
 export function SkuPickerSheet({ open, onClose, ...picker }: Props & { open: boolean; onClose: () => void }) {
-  const height = hasSpecs(picker.specs) ? '68%' : undefined;
+  const height = hasSpecs(picker.specs) ? '64%' : undefined;
   return (
     <Sheet open={open} title="选择规格" height={height} onClose={onClose}>
       <SkuPicker {...picker} />
@@ -97,12 +98,12 @@ function SkuPicker(props: Props) {
         />
       </View>
       <View style={styles.buttons}>
-        {buttons.map(({ label, toCart, onPress }) => (
+        {buttons.map(({ label, toCart, disabled, onPress }) => (
           <ShopButton
             key={label}
             label={stock > 0 ? label : '没有库存了'}
             toCart={toCart}
-            disabled={!matches || stock <= 0}
+            disabled={disabled || !matches || stock <= 0}
             onPress={() => shown && onPress({ sku: shown, quantity })}
           />
         ))}

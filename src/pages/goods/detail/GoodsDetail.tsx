@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { Goods } from '@/models/shared/goodsRules';
+import { GOODS_TYPES } from '@/services/goodsRecords';
+import { useStore } from '@/store/hooks';
+import { GoodsBar } from '../shared/GoodsBar';
+import { GoodsCarousel } from '../shared/GoodsCarousel';
+import { GoodsCurrentSku } from '../shared/GoodsCurrentSku';
+import { GoodsEvaluate } from '../shared/GoodsEvaluate';
+import { GoodsFrame } from '../shared/GoodsFrame';
+import { GoodsSecurity } from '../shared/GoodsSecurity';
+import { ShopButton } from '../shared/ShopButton';
+import { type PickerButton, SkuPickerSheet } from '../shared/SkuPicker';
+import { useSaleState } from '../shared/saleState';
+import { GoodsBrand } from './GoodsBrand';
+import { chosenText, type GoodsView } from './goodsView';
+import { MemberCardStrip } from './MemberCardStrip';
+import { OrdinaryHead } from './OrdinaryHead';
+import { purchaseView } from './purchase';
+import { SaleHead } from './SaleHead';
+import { type Purchase, usePurchase } from './usePurchase';
+
+interface Props {
+  view: GoodsView;
+  onReturn: () => Promise<unknown>;
+}
+
+/** A goods with all that helps to decide on it, and the ways to buy it. */
+export function GoodsDetail({ view, onReturn }: Props) {
+  const { goods, skus, specs, page, evaluations, brandGoods, saving } = view;
+  const cardKnown = useStore(state => state.user.hasMemberCard !== undefined);
+  const [chosenId, choose] = useState<number>();
+  const chosen = skus.findIndex(sku => sku.id === chosenId);
+  const index = chosen < 0 ? Goods.getDefaultSku(skus).index : chosen;
+  const sku = skus[index];
+  const isOrdinary = !sku || sku.marketing_activity === GOODS_TYPES.ORDINARY;
+
+  /** `asked` is what the member has pressed in the bar; without it the picker offers all there is. */
+  const [picker, setPicker] = useState<{ open: boolean; asked?: Purchase }>({ open: false });
+  const open = (asked?: Purchase) => setPicker({ open: true, asked });
+  const close = () => setPicker(({ asked }) => ({ open: false, asked }));
+
+  const [purchase, busy] = usePurchase({ seckillId: goods.seckill?.id, onDone: close });
+  const sale = useSaleState(goods.seckill);
+  const { canAdd, label, sub, disabled } = purchaseView({
+    goods,
+    sku,
+    sale,
+    saving: cardKnown ? saving : undefined,
+  });
+
+  const button = (kind: Purchase, text: string): PickerButton => ({
+    label: text,
+    toCart: kind === 'add',
+    disabled: disabled || busy,
+    onPress: taken => void purchase(kind, taken),
+  });
+  const asked = picker.asked && !disabled ? [{ ...button(picker.asked, '确定'), toCart: false }] : undefined;
+  const all = [...(canAdd ? [button('add', '加入购物车')] : []), button('buy', label)];
+
+  return (
+    <>
+      <GoodsFrame
+        page={page}
+        onReturn={onReturn}
+        bar={
+          <GoodsBar goodsId={goods.id} cart="cart">
+            {canAdd && <ShopButton toCart label="加入购物车" onPress={() => open('add')} />}
+            <ShopButton label={label} sub={sub} disabled={disabled} onPress={() => open('buy')} />
+          </GoodsBar>
+        }
+      >
+        <GoodsCarousel images={goods.images} videoUrl={goods.media_id ? goods.media?.url : undefined} />
+        {isOrdinary ? <OrdinaryHead goods={goods} /> : <SaleHead goods={goods} />}
+        {isOrdinary && <MemberCardStrip price={goods.price} />}
+        <GoodsSecurity />
+        <View style={styles.gap} />
+        <GoodsCurrentSku content={chosenText(goods, sku)} onPress={() => open()} />
+        <View style={styles.gap} />
+        {evaluations && evaluations.list.length > 0 && (
+          <GoodsEvaluate goodsId={goods.id} evaluations={evaluations} />
+        )}
+        {isOrdinary && goods.brand && brandGoods && brandGoods.total_number > 0 && (
+          <GoodsBrand brand={goods.brand} goods={brandGoods.list} />
+        )}
+        <Text accessibilityRole="header" style={styles.heading}>
+          商品详情
+        </Text>
+      </GoodsFrame>
+      <SkuPickerSheet
+        open={picker.open}
+        onClose={close}
+        skus={skus}
+        specs={specs}
+        initial={index}
+        title={goods.title}
+        img={goods.img}
+        onSkuChange={({ item }) => choose(item.id)}
+        buttons={asked ?? all}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 10 },
+  heading: {
+    marginTop: 10,
+    paddingHorizontal: 15,
+    paddingVertical: 14,
+    color: colors.text,
+    fontSize: 16,
+    fontWeight: '600',
+    backgroundColor: '#fff',
+  },
+});

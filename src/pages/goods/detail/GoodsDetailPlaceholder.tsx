@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Placeholder, PlaceholderLine } from '@/components/list/Placeholder';
+import { colors } from '@/config/colors';
+import { windowWidth } from '@/theme/styles';
+
+/** The outline of a goods detail, until it has come. */
+export const GoodsDetailPlaceholder = () => (
+  <View accessibilityLabel="正在加载" style={styles.page}>
+    <View style={styles.picture} />
+    <Placeholder theme="light" style={styles.block}>
+      <PlaceholderLine width={35} height={22} />
+      <PlaceholderLine width={90} />
+      <PlaceholderLine width={60} />
+    </Placeholder>
+    <Placeholder theme="light" style={styles.block}>
+      <PlaceholderLine width={80} />
+      <PlaceholderLine width={100} noMargin />
+    </Placeholder>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 10, overflow: 'hidden' },
+  picture: { width: windowWidth, height: windowWidth, backgroundColor: colors.line },
+  block: { padding: 15, backgroundColor: '#fff' },
+});

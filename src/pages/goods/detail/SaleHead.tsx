@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { LinePrice } from '@/components/price/LinePrice';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { GoodsHead } from '../shared/GoodsHead';
+import { SalePriceBar } from '../shared/SalePriceBar';
+import { ShareGoods } from '../shared/ShareGoods';
+import { type GoodsView, salesOf } from './goodsView';
+
+const limitText = (limit = 0) => (limit > 0 ? `每人限购${limit}件` : '不限购');
+
+/** The name and price of a goods in a flash sale. */
+export function SaleHead({ goods }: Pick<GoodsView, 'goods'>) {
+  const { seckill, seckill_goods = [] } = goods;
+  const stock = seckill_goods.reduce((sum, one) => sum + (Number(one.seckill_stock) || 0), 0);
+  return (
+    <>
+      {seckill && <SalePriceBar sale={seckill} price={seckill_goods[0]?.seckill_price ?? goods.price} />}
+      <GoodsHead
+        goods={goods}
+        price={
+          <>
+            <LinePrice price={goods.price} fontSize={16} />
+            <Text style={styles.limit}>{limitText(seckill?.each_limit)}</Text>
+          </>
+        }
+        action={
+          <ShareGoods
+            path={`/pages/goods/detail/index?id=${goods.id}`}
+            title={seckill?.share_title || goods.title}
+            img={seckill?.share_img || goods.img}
+          />
+        }
+        foot={[`库存 ${stock}`, `销量 ${salesOf(goods)}`]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ limit: { color: colors.faint, fontSize: 13 } });

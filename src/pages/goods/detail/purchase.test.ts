@@ -1,0 +1,52 @@
+import type { FormattedSku } from '@/models/shared/goodsRules';
+import { highestCard, savingAt } from './memberCard';
+import { purchaseView } from './purchase';
+
+const sku = (marketing_activity: number, price = '99.90') => ({ marketing_activity, price }) as FormattedSku;
+const onSale = { is_on_sale: 1 };
+
+test.each([
+  [0, '到手价 ¥99.9'],
+  [49.93, '到手价 ¥49.97'],
+  [120, '到手价 ¥0.00'],
+  [99.9, undefined],
+  [undefined, undefined],
+])('with %p to save, the price in hand reads %p', (saving, sub) =>
+  expect(purchaseView({ goods: onSale, sku: sku(0), sale: undefined, saving }).sub).toBe(sub),
+);
+
+test.each([
+  ['ahead', '暂未开始', true],
+  ['running', '立即抢购', false],
+  ['ended', '活动已结束', true],
+] as const)('a flash sale that is %s offers "%s"', (sale, label, disabled) =>
+  expect(purchaseView({ goods: onSale, sku: sku(2), sale, saving: 0 })).toEqual({
+    canAdd: false,
+    label,
+    disabled,
+  }),
+);
+
+test('only goods off sale are called so', () => {
+  const shown = (goods: { is_on_sale?: number }) =>
+    purchaseView({ goods, sku: sku(0), sale: undefined, saving: 0 }).label;
+  expect([shown({}), shown({ is_on_sale: 0 }), shown(onSale)]).toEqual([
+    '商品已下架',
+    '商品已下架',
+    '积分兑换',
+  ]);
+});
+
+test('the card that spares most is the one of the lowest rate', () => {
+  const card = (id: number, discount_choice: number, discount_rate: string) => ({
+    id,
+    title: '',
+    discount_choice,
+    discount_rate,
+    free_freight_choice: 0,
+  });
+  const cards = [card(1, 1, '9'), card(2, 1, '8.5'), card(3, 0, '7')];
+  expect(highestCard(cards)?.id).toBe(2);
+  expect(highestCard([card(4, 0, '9'), card(5, 0, '8')])?.id).toBe(4);
+  expect([savingAt('100', '8.5'), savingAt(100, '0.01')]).toEqual([15, 0]);
+});

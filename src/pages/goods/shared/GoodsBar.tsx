@@ -1,0 +1,108 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { contactCustomerService } from '@/components/customerService';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { useBottomSpace } from '@/components/useBottomSpace';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { colors } from '@/config/colors';
+import { resultOf } from '@/store/held';
+import { useDispatch, useStore } from '@/store/hooks';
+import { ThemeStyle } from '@/theme/styles';
+import { useCollected } from './useCollected';
+
+interface Props {
+  goodsId: number;
+  cart: 'cart' | 'cart/list';
+  /** The buttons that buy. */
+  children: ReactNode;
+}
+
+/** The bar below a goods: keep it, ask about it, see the cart, and buy. */
+export function GoodsBar({ goodsId, cart, children }: Props) {
+  const navigation = useAppNavigation();
+  const ensureLogin = useEnsureLogin();
+  const [collected, toggle] = useCollected(goodsId);
+  const count = useCartCount();
+  return (
+    <View style={[styles.bar, { paddingBottom: useBottomSpace(8) }]}>
+      <BarButton
+        icon="heart"
+        label="收藏"
+        filled={collected}
+        accessibilityState={{ selected: collected }}
+        onPress={toggle}
+      />
+      <BarButton icon="message1" label="客服" onPress={contactCustomerService} />
+      <BarButton
+        icon="cart"
+        label="购物车"
+        count={count}
+        onPress={() => ensureLogin() && navigation.navigate(cart)}
+      />
+      <View style={styles.buttons}>{children}</View>
+    </View>
+  );
+}
+
+function useCartCount(): number {
+  const dispatch = useDispatch();
+  const login = useStore(state => state.user.login);
+  const count = useStore(state => resultOf(state.cart.totalNum)?.total_num);
+  useEffect(() => {
+    if (login) void dispatch({ type: 'cart/totalNum' });
+  }, [dispatch, login]);
+  return login ? Number(count) || 0 : 0;
+}
+
+interface ButtonProps {
+  icon: IconName;
+  label: string;
+  filled?: boolean;
+  count?: number;
+  accessibilityState?: { selected: boolean };
+  onPress: () => void;
+}
+
+function BarButton({ icon, label, filled = false, count = 0, ...press }: ButtonProps) {
+  const color = filled ? ThemeStyle.themeColor : colors.text;
+  return (
+    <Press {...press} style={styles.button}>
+      <LucideIcon name={icon} size={20} color={color} fill={filled ? color : 'none'} />
+      <Text style={styles.label}>{label}</Text>
+      {count > 0 && <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 8,
+    paddingHorizontal: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+    backgroundColor: '#fff',
+  },
+  button: { width: 46, height: 44, alignItems: 'center', justifyContent: 'center', gap: 3 },
+  label: { color: colors.second, fontSize: 10 },
+  count: {
+    position: 'absolute',
+    top: -2,
+    right: 0,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    overflow: 'hidden',
+    color: '#fff',
+    backgroundColor: ThemeStyle.themeColor,
+    fontSize: 11,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+  buttons: { flex: 1, flexDirection: 'row', gap: 8, marginLeft: 8 },
+});

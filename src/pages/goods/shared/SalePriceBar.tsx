@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Countdown } from '@/components/faKit/Countdown';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { Text } from '@/components/Text';
+import type { Amount } from '@/services/goodsRecords';
+import type { SeckillActivity } from '@/services/seckill';
+import { Time } from '@/utils/time';
+import { type SaleState, useSaleState } from './saleState';
+
+const LABELS: Record<SaleState, string> = {
+  ahead: '距开始还剩',
+  running: '距结束还剩',
+  ended: '已结束',
+};
+
+interface Props {
+  sale: SeckillActivity;
+  price: Amount;
+}
+
+/** The price of a flash sale, and how long the member waits for it or still has it. */
+export function SalePriceBar({ sale, price }: Props) {
+  const state = useSaleState(sale) ?? 'ended';
+  const until = { ahead: sale.start_time, running: sale.end_time, ended: 0 }[state];
+  return (
+    <View style={styles.bar}>
+      <View style={styles.price}>
+        <GoodsPrice price={price} fontSize={30} fontColor="#fff" />
+        {!!sale.tag && (
+          <Text numberOfLines={1} style={styles.tag}>
+            {sale.tag}
+          </Text>
+        )}
+      </View>
+      <View style={styles.time}>
+        <Text style={styles.label}>{LABELS[state]}</Text>
+        {sale.end_time > 0 && <TimeLeft key={until} until={until} />}
+      </View>
+    </View>
+  );
+}
+
+function TimeLeft({ until }: { until: number }) {
+  const [seconds] = useState(() => (until ? Time.nowSeconds(until) : 0));
+  return <Countdown countdown={seconds} numStyle={styles.number} symbolStyle={styles.unit} />;
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 56, flexDirection: 'row' },
+  price: {
+    flex: 1.2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 15,
+    backgroundColor: '#fb2630',
+  },
+  tag: {
+    flexShrink: 1,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    overflow: 'hidden',
+    color: '#fff',
+    backgroundColor: 'rgba(255,255,255,0.25)',
+    fontSize: 11,
+  },
+  time: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, backgroundColor: '#ff7835' },
+  label: { color: '#fff', fontSize: 12, fontWeight: '600' },
+  number: {
+    minWidth: 18,
+    paddingHorizontal: 2,
+    paddingVertical: 1,
+    borderRadius: 3,
+    overflow: 'hidden',
+    color: '#333',
+    backgroundColor: '#fff',
+    fontSize: 11,
+    textAlign: 'center',
+  },
+  unit: { marginHorizontal: 2, color: '#fff', fontSize: 11 },
+});

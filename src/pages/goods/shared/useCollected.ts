@@ -1,0 +1,30 @@
+import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useLoad } from '@/components/useLoad';
+import { useWrite } from '@/components/useWrite';
+import { goodsCollectService } from '@/services/goodsCollect';
+import { useStore } from '@/store/hooks';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
+
+/** Whether the member keeps a goods among the favourites, and what changes it. */
+export function useCollected(goodsId: number): [collected: boolean, toggle: () => void] {
+  const login = useStore(state => state.user.login);
+  const ensureLogin = useEnsureLogin();
+  const load = useLoad(signal => goodsCollectService.state({ goods_id: goodsId }, { signal }), {
+    subject: goodsId,
+    wait: !login || goodsId <= 0,
+    onReturn: true,
+    quiet: true,
+  });
+  const collected = Boolean(load.value?.state);
+
+  const [toggle] = useWrite(async () => {
+    if (!ensureLogin()) return;
+    const reply = await (collected
+      ? goodsCollectService.del({ goods_id: goodsId })
+      : goodsCollectService.add({ goods_ids: [goodsId] }));
+    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    await load.reload();
+  });
+  return [collected, () => void toggle()];
+}
