@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import { resultOf } from '@/store/held';
 import { useDispatch, useStore } from '@/store/hooks';
 import { ThemeStyle } from '@/theme/styles';
@@ -32,7 +33,7 @@ export function GoodsBar({ goodsId, cart, children }: Props) {
         icon="heart"
         label="收藏"
         filled={collected}
-        accessibilityState={{ selected: collected }}
+        accessibilityLabel={tx(collected ? '取消收藏' : '收藏')}
         onPress={toggle}
       />
       <BarButton icon="message1" label="客服" onPress={contactCustomerService} />
@@ -62,7 +63,7 @@ interface ButtonProps {
   label: string;
   filled?: boolean;
   count?: number;
-  accessibilityState?: { selected: boolean };
+  accessibilityLabel?: string;
   onPress: () => void;
 }
 
