@@ -87,7 +87,8 @@ test('Home leads to everything that the studio links on it', () =>
     );
     await button({ page }, '消息').click();
     await shown(page, 'message/system');
-    assert.equal(await asked(app, '/page/portal'), 1);
+    // Once for the guest, once for the member.
+    assert.equal(await asked(app, '/page/portal'), 2);
     assert.deepEqual(errors, []);
   }));
 
