@@ -6,7 +6,11 @@ import { arrived, button, open, signIn } from './member.ts';
 const NEW_PHONE = '13712345678';
 
 const field = ({ page }: App, name: string) => page.getByPlaceholder(name, { exact: true });
-const told = ({ page }: App, text: string) => page.getByText(text, { exact: true }).first().waitFor();
+async function told({ page }: App, text: string) {
+  await page.getByText(text, { exact: true }).first().waitFor();
+  // The next tap must not count as a slip.
+  await page.waitForTimeout(400);
+}
 const calls = async (app: App, path: string) =>
   (await app.control()).calls.filter(call => call.path.endsWith(path));
 const smsCode = async (app: App) => (await app.control()).smsCodes.at(-1)?.code ?? '';
@@ -86,14 +90,11 @@ test('signing in tells what is wrong, sends once and comes back', () =>
     await button(app, '登录').click();
     await told(app, '密码错误，请重新输入');
     await picture('login-wrong-password');
-    // A tap at once would count as a slip.
-    await page.waitForTimeout(400);
 
     await context.setOffline(true);
     await button(app, '登录').click();
     await told(app, '网络连接失败，请检查本地服务或网络后重试');
     await picture('login-offline');
-    await page.waitForTimeout(400);
     await context.setOffline(false);
 
     await field(app, '密码').fill('plie1234');
@@ -128,7 +129,6 @@ test('a forgotten password is replaced with a code', () =>
     await button(app, '找回密码').click();
     await told(app, '两次输入的密码不一致');
     await picture('find-password');
-    await page.waitForTimeout(400);
     await field(app, '确认新密码').fill('releve99');
     await button(app, '找回密码').click();
     await told(app, '修改成功');
