@@ -1,6 +1,135 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import dayjs from 'dayjs';
+import { type ReactElement, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loaded } from '@/components/Loaded';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
+import { MainButton } from '@/components/MainButton';
+import { Notice } from '@/components/Notice';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { PublicAvatar } from '@/components/theme/PublicAvatar';
+import { useLoad } from '@/components/useLoad';
+import { useWrite } from '@/components/useWrite';
+import emptyPicture from '@/images/fetchStatus/note_empty.png';
+import { type CheckinGroup, checkinService, type SignInEntry } from '@/services/checkin';
+import { useStore } from '@/store/hooks';
+import { lookStyles } from '@/theme/look';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
+import { takesSignIns } from './calendar/days';
+import { SignedMonth } from './calendar/SignedMonth';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('checkin/calendar');
+/** Where the member signs in to a group day by day. */
+export default function CheckinCalendar() {
+  const { id } = useRouteParams<'checkin/calendar'>();
+  const navigation = useAppNavigation();
+  const login = useStore(state => state.user.login);
+  const group = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id });
+  return (
+    <ScreenFrame dark title="打卡" scroll={false}>
+      {login ? (
+        <Loaded load={group}>{value => <Days key={id} group={value} />}</Loaded>
+      ) : (
+        <Notice
+          icon="user-round"
+          title="请先登录"
+          action="去登录"
+          onPress={() => navigation.navigate('login')}
+        />
+      )}
+    </ScreenFrame>
+  );
+}
+
+function Days({ group }: { group: CheckinGroup }) {
+  const styles = useStyles();
+  const { id } = group;
+  const log = useRef<PagedLoader<SignInEntry>>(null);
+  const [date, setDate] = useState(() => dayjs().format('YYYY-MM'));
+  const month = useLoad(signal => checkinService.calendar({ id, date }, { signal }), { subject: date });
+  const progress = useLoad(signal => checkinService.userState({ id }, { signal }), { quiet: true });
+  const { state, consecutive_days = 0 } = progress.value ?? {};
+  const signed = state === 1;
+
+  const [signIn, busy] = useWrite(async () => {
+    const reply = await checkinService.signin({ checkin_id: id });
+    if (!succeeded(reply)) return toasts.info(reasonOf(reply));
+    toasts.success('打卡成功');
+    void month.reload();
+    void log.current?.refresh();
+    await progress.reload();
+  });
+
+  const head: ReactElement = (
+    <View style={fixed.head}>
+      <View style={fixed.streak}>
+        <Text style={styles.text}>{group.reward_choice === 1 ? '当前已连续打卡' : '当前已累计打卡'}</Text>
+        <Text style={styles.days}>{String(consecutive_days)}</Text>
+        <Text style={styles.text}>天</Text>
+      </View>
+      <View style={styles.month}>
+        <SignedMonth signed={month.value?.list} onMonth={setDate} />
+      </View>
+      {takesSignIns(group) && (
+        <MainButton
+          label={signed ? '今日已打卡' : '立即打卡'}
+          disabled={signed}
+          busy={busy || (progress.loading && !progress.value)}
+          onPress={() => void signIn()}
+        />
+      )}
+      <Text accessibilityRole="header" style={styles.title}>
+        我的打卡记录
+      </Text>
+    </View>
+  );
+  return (
+    <FlatListCom
+      ref={log}
+      service={checkinService.userLog}
+      fetchParams={{ id }}
+      renderItem={drawEntry}
+      ListHeaderComponent={head}
+      emptyProps={{ source: emptyPicture, desc: '暂无打卡记录' }}
+    />
+  );
+}
+
+const drawEntry = ({ item }: { item: SignInEntry }) => <Entry entry={item} />;
+
+function Entry({ entry: { user, create_time } }: { entry: SignInEntry }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.entry}>
+      <PublicAvatar avatar={user?.avatar} size={32} />
+      <Text style={styles.time}>{dayjs.unix(create_time).format('YYYY-MM-DD HH:mm:ss')}</Text>
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({
+  head: { gap: 16, paddingHorizontal: 16 },
+  streak: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 6 },
+});
+
+const useStyles = lookStyles(look => ({
+  text: { color: look.body, fontSize: 15 },
+  days: { color: look.ink, fontSize: 34, fontWeight: '700' },
+  month: { padding: 8, borderRadius: 18, backgroundColor: look.card },
+  title: { marginTop: 8, color: look.ink, fontSize: 16, fontWeight: '600' },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: look.line,
+  },
+  time: { color: look.muted, fontSize: 14 },
+}));

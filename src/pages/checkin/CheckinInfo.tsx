@@ -1,6 +1,104 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavHeader } from '@/components/header/NavHeader';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation, useGoBack } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { Sheet } from '@/components/Sheet';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import { FloatPlayer } from '@/music/shared/FloatPlayer';
+import { checkinService } from '@/services/checkin';
+import { GroupNotes } from './group/GroupNotes';
+import { GroupRules } from './group/GroupRules';
+import { JoinButton } from './group/JoinButton';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('checkin/portal');
+/** The group of the whole community. */
+const COMMUNITY = 1;
+
+/** The community's notes, with the ways to join and to write. */
+export default function CommunityPortal() {
+  const [rulesOpen, setRulesOpen] = useState(false);
+  const group = useLoad(signal => checkinService.info({ id: COMMUNITY }, { signal }), { quiet: true });
+  return (
+    <ScreenFrame
+      dark
+      scroll={false}
+      header={
+        <NavHeader
+          dark
+          title="社群"
+          horizontalInset={16}
+          leftWidth={140}
+          left={<WayBackAndIn />}
+          right={
+            <Press onPress={() => setRulesOpen(true)} style={styles.rules}>
+              <Text style={styles.rulesText}>社群规则</Text>
+            </Press>
+          }
+        />
+      }
+    >
+      <View style={styles.notes}>
+        <GroupNotes groupId={COMMUNITY} />
+        <WriteButton />
+      </View>
+      <FloatPlayer />
+      <Sheet open={rulesOpen} title="社群规则" onClose={() => setRulesOpen(false)}>
+        <GroupRules group={group.value} />
+      </Sheet>
+    </ScreenFrame>
+  );
+}
+
+function WayBackAndIn() {
+  const goBack = useGoBack();
+  return (
+    <View style={styles.left}>
+      <Press accessibilityLabel={tx('返回')} hitSlop={12} onPress={goBack}>
+        <LucideIcon name="left" size={18} color={colors.white} />
+      </Press>
+      <JoinButton small groupId={COMMUNITY} />
+    </View>
+  );
+}
+
+function WriteButton() {
+  const navigation = useAppNavigation();
+  const ensureLogin = useEnsureLogin();
+  return (
+    <Press
+      accessibilityLabel={tx('发布')}
+      onPress={() => ensureLogin() && navigation.navigate('checkin/add', { id: COMMUNITY })}
+      style={styles.write}
+    >
+      <LucideIcon name="square-pen" size={24} color={colors.white} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  notes: { flex: 1 },
+  left: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  rules: { height: 44, justifyContent: 'center' },
+  rulesText: { color: colors.white, fontSize: 14 },
+  write: {
+    position: 'absolute',
+    right: 20,
+    bottom: 28,
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: colors.brand,
+    boxShadow: '0 4px 12px rgba(0,0,0,0.4)',
+  },
+});

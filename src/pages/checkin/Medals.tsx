@@ -1,6 +1,127 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { MainButton } from '@/components/MainButton';
+import { Press } from '@/components/Press';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { Sheet } from '@/components/Sheet';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { ThemeImage } from '@/components/theme/ThemeImage';
+import { useLoad } from '@/components/useLoad';
+import { useWrite } from '@/components/useWrite';
+import { colors } from '@/config/colors';
+import emptyPicture from '@/images/fetchStatus/inout_empty.png';
+import { type CheckinMedal, checkinService } from '@/services/checkin';
+import { useStore } from '@/store/hooks';
+import { lookStyles } from '@/theme/look';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('checkin/medals');
+const ALL = { page: 1, rows: 10_000 };
+
+/** Every medal of the community; the member wears one of their own. */
+export default function Medals() {
+  const login = useStore(state => state.user.login);
+  const own = useLoad(signal => checkinService.userMedals(ALL, { signal }), { wait: !login });
+  const mine = (login && own.value?.list) || [];
+  const worn = mine.findLast(medal => medal.is_default)?.id;
+  const [chosen, setChosen] = useState<CheckinMedal>();
+  const [open, setOpen] = useState(false);
+
+  const [wear, busy] = useWrite(async (medals_id: number) => {
+    const reply = await checkinService.setDefaultMedal({ medals_id });
+    if (succeeded(reply)) await own.reload();
+    else toasts.fail(reasonOf(reply));
+  });
+
+  const drawMedal = useCallback(
+    ({ item }: { item: CheckinMedal }) => (
+      <Medal
+        medal={item}
+        worn={item.id === worn}
+        onPress={() => {
+          setChosen(item);
+          setOpen(true);
+        }}
+      />
+    ),
+    [worn],
+  );
+
+  const isMine = mine.some(medal => medal.id === chosen?.id);
+  const isWorn = chosen !== undefined && chosen.id === worn;
+  const label = isWorn ? '佩戴中...' : isMine ? '佩戴此勋章' : '未获得此勋章';
+  return (
+    <ScreenFrame dark title="勋章大厅" scroll={false}>
+      <FlatListCom
+        service={checkinService.medals}
+        numColumns={3}
+        renderItem={drawMedal}
+        emptyProps={{ source: emptyPicture, desc: '暂无相关明细' }}
+        contentContainerStyle={fixed.grid}
+      />
+      <Sheet open={open} title={chosen?.title ?? ''} onClose={() => setOpen(false)}>
+        <View style={fixed.sheet}>
+          {chosen && <HowToEarn medal={chosen} />}
+          {login && chosen && (
+            <View style={fixed.wide}>
+              <MainButton
+                label={label}
+                disabled={!isMine || isWorn}
+                busy={busy}
+                onPress={() => void wear(chosen.id)}
+              />
+            </View>
+          )}
+        </View>
+      </Sheet>
+    </ScreenFrame>
+  );
+}
+
+interface MedalProps {
+  medal: CheckinMedal;
+  worn: boolean;
+  onPress: () => void;
+}
+
+function Medal({ medal: { img, title }, worn, onPress }: MedalProps) {
+  const styles = useStyles();
+  return (
+    <Press onPress={onPress} style={fixed.cell}>
+      <ThemeImage source={{ uri: img }} style={fixed.picture} />
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Text style={fixed.worn}>{worn ? '佩戴中' : ' '}</Text>
+    </Press>
+  );
+}
+
+function HowToEarn({ medal: { img, desc } }: { medal: CheckinMedal }) {
+  const styles = useStyles();
+  return (
+    <>
+      <ThemeImage source={{ uri: img }} style={fixed.large} />
+      <Text style={styles.desc}>{desc}</Text>
+    </>
+  );
+}
+
+const fixed = StyleSheet.create({
+  grid: { paddingHorizontal: 12, paddingTop: 8 },
+  cell: { width: '33.33%', alignItems: 'center', gap: 4, paddingVertical: 12, paddingHorizontal: 4 },
+  picture: { width: 72, height: 72, marginBottom: 6, borderRadius: 36, overflow: 'hidden' },
+  worn: { color: colors.success, fontSize: 12 },
+  sheet: { alignItems: 'center', gap: 16, paddingHorizontal: 20 },
+  large: { width: 120, height: 120, borderRadius: 60, overflow: 'hidden' },
+  wide: { alignSelf: 'stretch' },
+});
+
+const useStyles = lookStyles(look => ({
+  title: { color: look.ink, fontSize: 14 },
+  desc: { color: look.muted, fontSize: 14, lineHeight: 21, textAlign: 'center' },
+}));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { Agreement } from '@/components/Agreement';
 import { useSubmit } from '@/components/accountForm/useSubmit';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
@@ -10,7 +11,6 @@ import { useDispatch } from '@/store/hooks';
 import { AntTheme } from '@/theme/tokens';
 import { Link } from '@/ui/Link';
 import { AccountScreen } from './form/AccountScreen';
-import { Agreement } from './form/Agreement';
 import { AreaRow, PasswordRow, PhoneRow } from './form/rows';
 import { useFreshPhoneAreas } from './form/useFreshPhoneAreas';
 import { useSignedInWatch } from './form/useSignedInWatch';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { Agreement } from '@/components/Agreement';
 import { codeRequest } from '@/components/accountForm/codeRequest';
 import { useSubmit } from '@/components/accountForm/useSubmit';
 import { MainButton } from '@/components/MainButton';
@@ -11,7 +12,6 @@ import { useDispatch } from '@/store/hooks';
 import { AntTheme } from '@/theme/tokens';
 import { Link } from '@/ui/Link';
 import { AccountScreen } from './form/AccountScreen';
-import { Agreement } from './form/Agreement';
 import { AreaRow, CodeRow, PasswordRow, PhoneRow } from './form/rows';
 import { useFreshPhoneAreas } from './form/useFreshPhoneAreas';
 import { useSignedInWatch } from './form/useSignedInWatch';

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { CheckinGroup } from '@/services/checkin';
 import { windowWidth } from '@/theme/styles';
-import { periodOf } from './period';
+import { periodOf } from '../shared/period';
 
 interface Props {
   group: CheckinGroup;

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { useLook } from '@/theme/look';
+import { ThemeStyle } from '@/theme/styles';
 
 interface Props {
   liked?: number | boolean;
@@ -34,7 +34,7 @@ export function LikeMark({ liked, count, size = 18, invitation = '', onPress }: 
   );
 }
 
-const LIKED = colors.price;
+const LIKED = ThemeStyle.themeColor;
 
 const styles = StyleSheet.create({
   mark: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },

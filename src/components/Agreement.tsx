@@ -1,14 +1,20 @@
 import { StyleSheet } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation } from '@/components/navigation';
-import { Press } from '@/components/Press';
-import { Text } from '@/components/Text';
 import { agreementUrl } from '@/config/config';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { AntTheme } from '@/theme/tokens';
+import { LucideIcon } from './icons/LucideIcon';
+import { useAppNavigation } from './navigation';
+import { Press } from './Press';
+import { Text } from './Text';
 
-/** Says what signing in agrees to, and opens it. */
-export function Agreement({ centred = false }: { centred?: boolean }) {
+interface Props {
+  centred?: boolean;
+  /** What the member does with the documents. */
+  lead?: string;
+}
+
+/** Says what the member agrees to, and opens it. */
+export function Agreement({ centred = false, lead = '同意' }: Props) {
   const navigation = useAppNavigation();
   const { locale } = useLocale();
   return (
@@ -20,7 +26,7 @@ export function Agreement({ centred = false }: { centred?: boolean }) {
     >
       <LucideIcon name="check-circle" size={18} color={AntTheme.brand_primary} />
       <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.92} style={styles.text}>
-        同意
+        {lead}
         {locale === 'en-US' && ' '}
         <Text style={styles.documents}>《用户协议》和《隐私协议》</Text>
       </Text>

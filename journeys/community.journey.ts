@@ -1,0 +1,247 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
+
+const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
+
+async function openNotes(app: App) {
+  await open(app, 'checkin/detail', { id: 1 });
+  await app.page.getByText('规则说明').waitFor();
+  await tab(app, '动态').click();
+  await app.page.getByText('第 41 天').waitFor();
+}
+
+async function say({ page }: App, text: string) {
+  await page.getByRole('textbox').fill(text);
+  await button({ page }, '发送').click();
+}
+
+/** Chooses in the sheet that asks what to do with a comment. */
+async function choose(app: App, comment: string, what: string) {
+  await app.page.getByText(comment).last().click();
+  await app.page.getByText(what, { exact: true }).last().click();
+}
+
+test('a guest reads a group, and is asked to sign in before they join or like', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await openNotes(app);
+    await page.getByRole('button', { name: '点赞 33' }).click();
+    await arrived(app, 'login');
+    await page.getByRole('button', { name: '返回' }).last().click();
+    await arrived(app, 'checkin/detail');
+    await tab(app, '荣耀排名').click();
+    await page.getByText('510').waitFor();
+    await picture('community-ranking');
+    await page.waitForTimeout(400);
+    await button(app, '参与打卡').click();
+    await arrived(app, 'login');
+  }));
+
+test('a member likes a note, and a refused like is taken back', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    await openNotes(app);
+    await control({ fault: { path: 'checkinMicroblog/favorit', delay: 500, times: 1 } });
+    await page.getByRole('button', { name: '点赞 33' }).click();
+    await page.getByRole('button', { name: '点赞 34' }).click();
+    await page.waitForTimeout(800);
+    assert.equal((await sent(app, 'checkinMicroblog/favorit')).length, 1);
+    assert.equal((await sent(app, 'checkinMicroblog/cancelFavorit')).length, 0);
+    await control({
+      fault: { path: 'checkinMicroblog/cancelFavorit', code: 400, msg: '操作太频繁', times: 1 },
+    });
+    await page.getByRole('button', { name: '点赞 34' }).click();
+    await page.getByText('操作太频繁').waitFor();
+    await page.getByRole('button', { name: '点赞 34', pressed: true }).waitFor();
+  }));
+
+test('a comment goes out once, is answered, liked and deleted', () =>
+  withApp(async app => {
+    const { page, context, control, picture } = app;
+    await signIn(app);
+    await openNotes(app);
+    await page.getByRole('button', { name: '评论 6' }).click();
+    await page.getByText('共2条评论').waitFor();
+
+    await context.setOffline(true);
+    await say(app, '窗边的光真好');
+    await page.getByText(/网络/).first().waitFor();
+    assert.equal(await page.getByRole('textbox').inputValue(), '窗边的光真好');
+    await context.setOffline(false);
+    await control({ clearCalls: true, fault: { path: 'release', delay: 600, times: 1 } });
+    await page.waitForTimeout(400);
+    await button(app, '发送').click();
+    await page.waitForTimeout(450);
+    await button(app, '发送').click();
+    await page.getByText('共3条评论').waitFor();
+    assert.equal((await sent(app, 'release')).length, 1);
+    assert.equal(await page.getByRole('textbox').inputValue(), '');
+
+    await choose(app, '41 天！向你看齐', '回复');
+    await page.getByPlaceholder('回复 陈可一：').waitFor();
+    await say(app, '一起坚持');
+    await page.getByText('一起坚持').waitFor();
+    await picture('community-comments');
+    await page.getByText('一起坚持').locator('../..').getByRole('button', { name: '点赞 0' }).click();
+    await page.getByRole('button', { name: '点赞 1', pressed: true }).waitFor();
+
+    await choose(app, '窗边的光真好', '回复');
+    await page.getByPlaceholder(/^回复 林小舞/).waitFor();
+    await choose(app, '窗边的光真好', '删除');
+    await page.getByText('窗边的光真好').waitFor({ state: 'detached' });
+    await page.getByPlaceholder('说点什么...').waitFor();
+    await choose(app, '一起坚持', '删除');
+    await page.getByText('一起坚持').waitFor({ state: 'detached' });
+    await button(app, '关闭').click();
+    await page.getByRole('button', { name: '评论 6' }).waitFor();
+  }));
+
+test('a member reports a note and no longer sees another', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    const said = acceptDialogs(app);
+    await signIn(app);
+    await openNotes(app);
+    await control({ fault: { path: 'block/add', code: 500, msg: '系统繁忙', times: 1 } });
+    await button(app, '举报').first().click();
+    await page.getByText('系统繁忙').waitFor();
+    assert.equal(said.length, 1);
+    await page.waitForTimeout(400);
+    await button(app, '举报').first().click();
+    await page.waitForTimeout(500);
+    assert.match(said[2] ?? '', /感谢举报/);
+    await openNotes(app);
+    await button(app, '屏蔽').last().click();
+    await page.getByText('第 41 天').waitFor({ state: 'detached' });
+  }));
+
+test('messages lead to a comment and to a reply', () =>
+  withApp(async app => {
+    const { page, control, picture } = app;
+    await signIn(app);
+    await control({ fault: { path: 'checkinMicroblog/info', status: 500, times: 1 } });
+    await open(app, 'checkin/microblogDetail', { id: 5015, current_comment_id: 5700 });
+    await button(app, '重新加载').click();
+    await page.getByText('全部评论 (1000)').waitFor();
+    await page.waitForFunction(() => {
+      const heading = [...document.querySelectorAll('*')].find(one => one.textContent === '全部评论 (1000)');
+      return heading && heading.getBoundingClientRect().top < 120;
+    });
+    await picture('community-pointed');
+    await control({ fault: { path: 'checkinMicroblog/info', status: 500 } });
+    await page.getByRole('button', { name: /^收藏/ }).first().click();
+    await page.waitForTimeout(800);
+    await page.getByText('全部评论 (1000)').waitFor();
+    await control({ clearFaults: true });
+
+    await open(app, 'checkin/microblogCommentList', {
+      microblog_id: 5001,
+      comment_id: 5001,
+      showOriginal: 1,
+      current_comment_id: 5003,
+    });
+    await page.getByRole('heading', { name: '4条回复' }).waitFor();
+    await picture('community-floor');
+    await say(app, '我也要买');
+    await page.getByRole('heading', { name: '5条回复' }).waitFor();
+    assert.deepEqual((await sent(app, 'release')).at(-1), {
+      microblog_id: 5001,
+      comment_id: 5001,
+      content: '我也要买',
+    });
+    await page.getByText('查看原文').click();
+    await page.getByText('发布于：').last().waitFor();
+  }));
+
+test('a member signs in to a group for today, once', () =>
+  withApp(async app => {
+    const { page, context, picture } = app;
+    await signIn(app);
+    await open(app, 'checkin/calendar', { id: 1 });
+    await page.getByText('我的打卡记录').waitFor();
+    await context.setOffline(true);
+    await button(app, '立即打卡').click();
+    await page.getByText(/网络/).first().waitFor();
+    await context.setOffline(false);
+    await page.waitForTimeout(400);
+    await button(app, '立即打卡').click();
+    await button(app, '今日已打卡').waitFor();
+    await page.getByText('6', { exact: true }).first().waitFor();
+    await picture('community-calendar');
+  }));
+
+test('a member wears another medal', () =>
+  withApp(async app => {
+    const { page, control, picture } = app;
+    await signIn(app);
+    await open(app, 'checkin/medals');
+    await page.getByText('佩戴中').waitFor();
+    await page.getByText('百日足尖').click();
+    await button(app, '未获得此勋章').waitFor();
+    await button(app, '关闭').click();
+    await page.getByText('七日恒心').first().waitFor();
+    await page.waitForTimeout(500);
+    await page.getByText('暖心同伴').click();
+    await control({ fault: { path: 'setDefaultMedal', code: 400, msg: '暂时无法佩戴', times: 1 } });
+    await button(app, '佩戴此勋章').click();
+    await page.getByText('暂时无法佩戴').waitFor();
+    await page.waitForTimeout(400);
+    await button(app, '佩戴此勋章').click();
+    await button(app, '佩戴中...').waitFor();
+    await picture('community-medal');
+  }));
+
+test('the poster of a group is saved', () =>
+  withApp(async app => {
+    const { page } = app;
+    const said = acceptDialogs(app);
+    await signIn(app);
+    await open(app, 'checkin/detail', { id: 1 });
+    await button(app, '分享').click();
+    await button(app, '微信朋友圈').click();
+    await page.getByText('扫码一起来打卡').waitFor();
+    const saved = page.waitForEvent('download');
+    await button(app, '保存相册').click();
+    await (await saved).saveAs('dist/screens/community-poster.png');
+    await page.waitForTimeout(500);
+    assert.match(said[0] ?? '', /图片保存成功/);
+  }));
+
+test('a note with three pictures is posted once', () =>
+  withApp(async app => {
+    const { page, context, control, picture } = app;
+    await signIn(app);
+    await open(app, 'checkin/portal');
+    await page.getByText('第 41 天').waitFor();
+    await button(app, '发布').click();
+    await page.getByRole('textbox').fill('今天的把杆');
+    await button(app, '发布').last().click();
+    await page.getByText('请上传图片！').waitFor();
+    const chooser = page.waitForEvent('filechooser');
+    await button(app, '添加图片').click();
+    const pictures = ['note_empty', 'topic_empty', 'gift_empty'].map(
+      name => `src/images/fetchStatus/${name}.png`,
+    );
+    await (await chooser).setFiles(pictures);
+    await page.getByRole('button', { name: /删除/ }).nth(2).waitFor();
+    await page.waitForTimeout(1000);
+    await context.setOffline(true);
+    await button(app, '发布').last().click();
+    await page.getByText(/网络/).first().waitFor();
+    await context.setOffline(false);
+    assert.equal(await page.getByRole('textbox').inputValue(), '今天的把杆');
+    await picture('community-compose');
+    await page.waitForTimeout(400);
+    await control({ clearCalls: true, fault: { path: 'checkinMicroblog/add', delay: 500, times: 1 } });
+    await button(app, '发布').last().dblclick();
+    await page.getByText('请等待管理员审核').waitFor();
+    const posts = await sent(app, 'checkinMicroblog/add');
+    assert.deepEqual(
+      posts.map(({ images }) => Array.isArray(images) && images.length),
+      [3],
+    );
+  }));
