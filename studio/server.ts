@@ -204,9 +204,12 @@ export async function startStudio({
       const reply = await clock.run(world.clock, () => answer(world, call, `${request.method} ${operation}`));
       if (reply.body instanceof Download) return await sendFile(response, reply.body);
       if (reply.body instanceof SentFile) {
-        const { bytes, type } = reply.body;
+        const { bytes, type, name } = reply.body;
         const sent = fault?.damaged ? bytes.subarray(0, bytes.length / 2) : bytes;
-        return sendRanged(request, response, sent, { ...CORS, 'content-type': type });
+        const kept = name && {
+          'content-disposition': `attachment; filename*=UTF-8''${encodeURIComponent(name)}`,
+        };
+        return sendRanged(request, response, sent, { ...CORS, 'content-type': type, ...kept });
       }
       sendJson(response, reply.status, reply.body, call.origin);
     } catch (error) {

@@ -51,9 +51,12 @@ export class Download {
 export class SentFile {
   bytes: Buffer;
   type: string;
-  constructor(bytes: Buffer, type: string) {
+  /** Given, a browser keeps the file under this name. */
+  name?: string;
+  constructor(bytes: Buffer, type: string, name?: string) {
     this.bytes = bytes;
     this.type = type;
+    this.name = name;
   }
 }
 

@@ -29,7 +29,8 @@ interface Props {
   color?: string;
 }
 
-const told = deviceEvent<{ id: number; liked: boolean }>('favorite');
+/** A like has been given or taken; `id` is that of the note. */
+export const favoriteChanged = deviceEvent<{ id: number; liked: boolean }>('favorite');
 
 export const noteOf = ({ microblog, microblog_id, microblogId }: Props['content']) =>
   microblog?.id ?? microblog_id ?? microblogId;
@@ -50,7 +51,7 @@ export function FavoriteHeart({
   const liked = changed.content === content ? changed.liked : sent;
 
   useEffect(
-    () => told.listen(({ id, liked }) => id === Number(note) && setChanged({ content, liked })),
+    () => favoriteChanged.listen(({ id, liked }) => id === Number(note) && setChanged({ content, liked })),
     [note, content],
   );
 
@@ -59,7 +60,7 @@ export function FavoriteHeart({
     if (action.kind === 'login') return navigation.navigate('login');
     if (action.kind === 'unavailable') return toasts.info(unavailable);
     const reply = await microblogService[action.kind]({ id: action.id });
-    if (succeeded(reply)) told.emit({ id: action.id, liked: !liked });
+    if (succeeded(reply)) favoriteChanged.emit({ id: action.id, liked: !liked });
     else toasts.info(reply.msg || '操作失败');
   });
 

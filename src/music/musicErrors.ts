@@ -1,4 +1,4 @@
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 import { MusicRequestError } from './musicService';
 import { mt } from './shared/texts';
 
@@ -20,6 +20,6 @@ export const musicErrorText = (error: unknown): string =>
 export function showMusicActionError(error: unknown, explain: () => void): void {
   presentMusicErrorOnce(error, () => {
     if (error instanceof MusicRequestError && error.code === 403) explain();
-    else fa.toast.show({ title: musicErrorText(error) });
+    else toasts.fail(musicErrorText(error));
   });
 }

@@ -103,13 +103,15 @@ async function favoriteTracks(): Promise<MusicTrack[]> {
   return uniqueTracks(tracks);
 }
 
-async function setFavorite(kind: FavoriteKind, item: Likeable, like: boolean): Promise<void> {
+/** Gives the id of the note that holds the likes. */
+async function setFavorite(kind: FavoriteKind, item: Likeable, like: boolean): Promise<number> {
   const id = positive(item.id);
   const lookUp = async (known: number): Promise<Likeable | undefined> =>
     kind === 'tracks' ? (await tracksByIds([known]))[0] : resultOf(albumService.info({ id: known }));
   const note = id && (positive(item.microblog?.id) ?? positive((await lookUp(id))?.microblog?.id));
   if (!note) throw new MusicRequestError('暂无法收藏该内容');
   await resultOf(microblogService[like ? 'favorit' : 'cancelFavorit']({ id: note }));
+  return note;
 }
 
 async function notes(ids: readonly string[]): Promise<Record<string, MusicNote>> {

@@ -27,17 +27,20 @@ const music: Area = studio => {
   return {
     'GET /server/music/entitlements': ({ member }) => rights.record(member()),
     'GET /server/music/resource': resource,
-    'GET /server/music/sound.wav': sounds.send,
-    'GET /server/music/copy.wav': sounds.send,
-    'GET /server/music/original.wav': sounds.send,
+    'GET /server/music/sound.wav': call => sounds.send(call),
+    'GET /server/music/copy.wav': call => sounds.send(call),
+    'GET /server/music/original.wav': call => sounds.send(call, true),
     'POST /server/music/export': call => {
       const member = call.member();
       rights.demand(member, 'music.original_export');
       const track = studio.use(tracks).find(call.data.track_id);
       const [, message] = sounds.refusal(track, member);
       if (message || !track) throw new Refusal(403, message);
-      const filename = `${track.title}.wav`;
-      return { ...sounds.address(call, track, member, 'original'), filename, size: sounds.size(track) };
+      return {
+        ...sounds.address(call, track, member, 'original'),
+        filename: sounds.fileName(track),
+        size: sounds.size(track),
+      };
     },
 
     'GET /server/music/notes': ({ data, member }) => ({ list: notes.of(member(), idList(data.track_ids)) }),

@@ -1,15 +1,16 @@
-import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
-import { useBottomSpace } from '@/components/useBottomSpace';
-import { colors } from '@/config/colors';
-import { toasts } from '@/utils/toasts';
-import { playMusicSelection } from '../playback';
-import { TrackRow } from '../playing/TrackRow';
+import { type ReactElement, useState } from 'react';
+import { Notice } from '@/components/Notice';
+import { useAppNavigation } from '@/components/navigation';
 import { useMusicQueue } from '../playing/useMusicQueue';
-import { usePlayback } from '../playing/usePlayback';
 import { mt } from '../shared/texts';
-import type { MusicTrack } from '../tracks';
+import { useMusicAction } from '../useMusicAction';
+import { useMusicCaching } from '../useMusicCaching';
+import { LibraryList, rowsOf } from './LibraryList';
+import { LibraryTabs } from './LibraryTabs';
+import { type LibraryTab, viewOf } from './libraryView';
+import { useKeptTracks } from './useKeptTracks';
+import { usePlaylistTab } from './usePlaylistTab';
+import { useSongTab } from './useSongTab';
 
 interface Props {
   userId: number;
@@ -19,60 +20,70 @@ interface Props {
   stickyPlayer: ReactElement;
 }
 
-/** What stands below the player: the queue, from which the member chooses. */
+const NO_ROWS = rowsOf([], String, () => <></>);
+
+/** What stands below the player: the queue, what the member likes, their playlists and what is on the phone. */
 export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
+  const navigation = useAppNavigation();
   const queue = useMusicQueue();
-  const playing = usePlayback(({ track }) => String(track?.id ?? ''));
-  const paddingBottom = useBottomSpace();
+  const guard = useMusicAction(userId);
+  const caching = useMusicCaching(userId);
+  const kept = useKeptTracks(userId);
+  const [view, setView] = useState(() => viewOf('queue'));
+  const { tab } = view;
 
-  const play = (track: MusicTrack) =>
-    playMusicSelection({ tracks: queue, selectedId: track.id, account: userId }).catch((error: unknown) =>
-      toasts.fail(error instanceof Error ? error.message : mt('failed')),
-    );
+  const playlists = usePlaylistTab({ userId, shown: tab === 'playlists', queue, guard, caching, kept });
+  const songs = useSongTab({
+    userId,
+    queue,
+    guard,
+    caching,
+    kept,
+    view,
+    onLook: change => setView(now => ({ ...now, ...change })),
+    onCollect(tracks) {
+      playlists.createOf(tracks);
+      setView(viewOf('playlists'));
+    },
+  });
 
+  const choose = (next: LibraryTab) => {
+    playlists.close();
+    setView(viewOf(next));
+  };
+  const guest = userId <= 0 && tab !== 'queue';
+  const content = tab === 'playlists' ? playlists : songs;
+  const editing = tab === 'playlists' && playlists.editing;
   return (
-    <FlatList
-      data={[undefined, ...queue]}
-      extraData={playing}
-      keyExtractor={track => String(track?.id ?? 'player')}
-      ListHeaderComponent={scrollHeader}
-      stickyHeaderIndices={[1]}
-      renderItem={({ item: track, index }) =>
-        track ? (
-          <TrackRow
-            title={track.title}
-            duration={track.duration}
-            place={index}
-            active={String(track.id) === playing}
-            onPress={() => void play(track)}
-          />
-        ) : (
+    <>
+      <LibraryList
+        header={editing ? undefined : scrollHeader}
+        tabs={
           <>
-            {stickyPlayer}
-            <View style={styles.heading}>
-              <Text style={styles.headingText}>{mt('queue')}</Text>
-              <Text style={styles.count}>{String(queue.length)}</Text>
-            </View>
+            {!editing && stickyPlayer}
+            <LibraryTabs current={tab} disabled={guard.busy} onChoose={choose} />
+            {editing && playlists.bar}
           </>
-        )
-      }
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom }}
-      style={styles.list}
-    />
+        }
+        head={guest ? null : content.head}
+        rows={guest ? NO_ROWS : content.rows}
+        empty={
+          guest ? (
+            <Notice
+              within
+              icon="user-round"
+              title={mt('login')}
+              action="登录"
+              onPress={() => navigation.navigate('login')}
+            />
+          ) : (
+            content.empty
+          )
+        }
+        contentKey={`${tab} ${editing}`}
+      />
+      {songs.overlay}
+      {playlists.overlay}
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'baseline',
-    gap: 8,
-    paddingHorizontal: 20,
-    paddingVertical: 10,
-    backgroundColor: colors.nightPage,
-  },
-  headingText: { color: colors.white, fontSize: 15, fontWeight: '600' },
-  count: { color: colors.nightHint, fontSize: 13, fontVariant: ['tabular-nums'] },
-});

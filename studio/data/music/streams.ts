@@ -40,6 +40,8 @@ export const streams = (studio: Studio) => {
     return { url, expires_at };
   }
 
+  const fileName = ({ title }: Track) => `${title}.wav`;
+
   return {
     address,
     refusal,
@@ -57,13 +59,15 @@ export const streams = (studio: Studio) => {
       const grant = { url, version: track.version, size: soundSize(track.seconds), expires_at: end };
       return { can_offline: true, offline: grant };
     },
-    send({ data }: Call) {
+    fileName,
+    /** `asFile` for what leaves the app. */
+    send({ data }: Call, asFile = false) {
       const member = studio.members.find(one => one.id === Number(data.by));
       const track = studio.use(tracks).find(data.track);
       const valid = data.token === sign(text(data.track), text(data.by), text(data.until));
       const msg = valid && Number(data.until) > now() ? refusal(track, member)[1] : '播放地址已失效';
       if (msg || !track) return new Envelope({ code: 403, msg, result: null }, 403);
-      return new Envelope(new SentFile(sound(track), 'audio/wav'));
+      return new Envelope(new SentFile(sound(track), 'audio/wav', asFile ? fileName(track) : undefined));
     },
   };
 };

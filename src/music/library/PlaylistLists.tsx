@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { TextBox } from '@/components/form/TextBox';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Notice } from '@/components/Notice';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { Waiting } from '@/components/Waiting';
+import type { MusicPlaylist } from '@/services/music';
+import { lookStyles, useLook } from '@/theme/look';
+import { mt } from '../shared/texts';
+import type { MusicCaching } from '../useMusicCaching';
+import { BatchStatus } from './BatchStatus';
+import { Tick } from './Tick';
+import { Tool } from './Tool';
+import type { Playlists } from './usePlaylists';
+
+interface HeadProps {
+  playlists: Playlists;
+  caching: MusicCaching;
+  busy: boolean;
+}
+
+/** Above a member's playlists: makes one, takes one that was shared, keeps those ticked on the phone. */
+export function ListsHead({ playlists, caching, busy }: HeadProps) {
+  const { ticked, pasted, load } = playlists;
+  const styles = useStyles();
+  const { batch } = caching;
+  return (
+    <View style={styles.head}>
+      <View style={styles.tools}>
+        <Tool
+          icon="ios-add-circle"
+          label={mt('createPlaylist')}
+          disabled={busy}
+          onPress={() => void playlists.create()}
+        />
+        <Tool icon="refresh-cw" label={mt('retry')} disabled={busy} onPress={() => void load.reload()} />
+        {ticked.length > 0 && (
+          <Tool
+            icon="download"
+            label={`${mt('cacheSelected')} ${ticked.length}`}
+            disabled={batch?.working}
+            onPress={() => void caching.cache(playlists.tickedTracks)}
+          />
+        )}
+      </View>
+      <BatchStatus state={batch} onRetry={() => void caching.retry()} />
+      <View style={styles.field}>
+        <TextBox
+          placeholder={mt('shareCode')}
+          value={pasted}
+          editable={!busy}
+          onChangeText={playlists.setPasted}
+        />
+        <Press disabled={busy} onPress={() => void playlists.take()} style={styles.take}>
+          <Text style={styles.takeText}>{mt('importShare')}</Text>
+        </Press>
+      </View>
+    </View>
+  );
+}
+
+interface RowProps {
+  list: MusicPlaylist;
+  checked: boolean;
+  busy: boolean;
+  onTick: () => void;
+  onOpen: () => void;
+}
+
+export function ListRow({ list, checked, busy, onTick, onOpen }: RowProps) {
+  const styles = useStyles();
+  const { muted } = useLook();
+  return (
+    <View style={styles.row}>
+      <Tick checked={checked} accessibilityLabel={`${mt('select')} ${list.title}`} onPress={onTick} />
+      <Press disabled={busy} onPress={onOpen} style={styles.open}>
+        <Text numberOfLines={2} style={styles.title}>
+          {list.title}
+        </Text>
+        <Text style={styles.count}>{` · ${list.track_ids.length}`}</Text>
+        <LucideIcon name="chevron-right" size={18} color={muted} />
+      </Press>
+    </View>
+  );
+}
+
+/** In place of playlists. */
+export function NoLists({ load }: Pick<Playlists, 'load'>) {
+  if (load.loading) return <Waiting />;
+  if (load.failed) return <LoadFailed within reason={load.failed} onRetry={load.reload} />;
+  return <Notice within icon="music" title={mt('emptyPlaylists')} />;
+}
+
+const useStyles = lookStyles(look => ({
+  head: { gap: 12, paddingVertical: 12 },
+  tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingLeft: 16,
+    borderRadius: 22,
+    backgroundColor: look.soft,
+  },
+  take: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  takeText: { color: look.ink, fontSize: 14, fontWeight: '600' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: look.line,
+  },
+  open: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  title: { flexShrink: 1, color: look.ink, fontSize: 15, lineHeight: 21 },
+  count: { flexGrow: 1, flexShrink: 0, color: look.muted, fontSize: 13 },
+}));

@@ -1,0 +1,170 @@
+import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { lookStyles, useLook } from '@/theme/look';
+import type { OfflineTransfer } from '../offlineLibrary';
+import { mt } from '../shared/texts';
+import type { MusicTrack } from '../tracks';
+import { Heart } from './Heart';
+import { Tick } from './Tick';
+import { Tool } from './Tool';
+
+export type SongAction = 'select' | 'play' | 'like' | 'note' | 'keep' | 'export' | 'cancelExport' | 'remove';
+
+export interface SongRowProps {
+  track: MusicTrack;
+  /** It plays. */
+  active: boolean;
+  /** It is about to play. */
+  starting: boolean;
+  checked: boolean;
+  liked: boolean;
+  note?: string;
+  /** It can be played from the phone. */
+  offline: boolean;
+  transfer?: OfflineTransfer;
+  /** How far the export of its file is. */
+  exporting?: string;
+  busy: boolean;
+  signedIn: boolean;
+  /** The row stands among the kept files: it can be let go, and nothing else be done with it. */
+  kept: boolean;
+  /** Keep it the same function from draw to draw. */
+  onAct: (action: SongAction, track: MusicTrack) => void;
+}
+
+export const transferText = ({ failed, percent }: OfflineTransfer): string => {
+  if (failed) return mt('cacheRetry');
+  return percent === undefined ? mt('cacheWaiting') : `${mt('caching')} ${percent}%`;
+};
+
+export const Spinner = () => (
+  <ActivityIndicator size={14} color={colors.nightSecond} accessibilityLabel={mt('loading')} />
+);
+
+/** A track with all that a member can do with it. A long list draws only the rows that have changed. */
+export const SongRow = memo((props: SongRowProps) => {
+  const { track, active, starting, checked, liked, busy, signedIn, kept, onAct } = props;
+  const { title } = track;
+  const note = signedIn && props.note?.trim();
+  const styles = useStyles();
+  const { muted } = useLook();
+  return (
+    <View style={styles.row}>
+      <Tick
+        checked={checked}
+        accessibilityLabel={`${mt('select')} ${title}`}
+        onPress={() => onAct('select', track)}
+      />
+      <View style={styles.body}>
+        <View style={styles.head}>
+          <Press
+            accessibilityLabel={title}
+            aria-selected={active}
+            disabled={busy}
+            onPress={() => onAct('play', track)}
+            style={styles.texts}
+          >
+            <Text
+              numberOfLines={1}
+              style={[styles.title, track.can_play === false && styles.silent, active && styles.active]}
+            >
+              {title}
+            </Text>
+            {note && (
+              <Text numberOfLines={1} style={styles.note}>
+                {note}
+              </Text>
+            )}
+          </Press>
+          {starting && (
+            <ActivityIndicator
+              size="small"
+              color={colors.playing}
+              accessibilityLabel={mt('preparingPlayback')}
+            />
+          )}
+          {kept ? (
+            <Press
+              accessibilityLabel={`${mt('removeOffline')} ${title}`}
+              disabled={busy}
+              onPress={() => onAct('remove', track)}
+              style={styles.remove}
+            >
+              <LucideIcon name="trash" size={18} color={muted} strokeWidth={1.5} />
+            </Press>
+          ) : (
+            <Heart liked={liked} title={title} disabled={busy} onPress={() => onAct('like', track)} />
+          )}
+        </View>
+        {signedIn && !kept && <Actions {...props} />}
+        {props.exporting && (
+          <ExportLine status={props.exporting} onCancel={() => onAct('cancelExport', track)} />
+        )}
+      </View>
+    </View>
+  );
+});
+
+function Actions({ track, offline, transfer, busy, onAct }: SongRowProps) {
+  const styles = useStyles();
+  const running = transfer !== undefined && !transfer.failed;
+  const keep = transfer ? transferText(transfer) : mt(offline ? 'cached' : 'offline');
+  const tools = [
+    { action: 'note', icon: 'square-pen', label: mt('note'), disabled: busy },
+    { action: 'keep', icon: offline ? 'check' : 'download', label: keep, disabled: busy || running },
+    { action: 'export', icon: 'file-output', label: mt('original'), disabled: busy },
+  ] as const;
+  return (
+    <View style={styles.actions}>
+      {tools.map(({ action, ...tool }) => (
+        <Tool
+          key={action}
+          {...tool}
+          plain
+          sign={action === 'keep' && running ? <Spinner /> : undefined}
+          accessibilityLabel={`${tool.label} ${track.title}`}
+          onPress={() => onAct(action, track)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function ExportLine({ status, onCancel }: { status: string; onCancel: () => void }) {
+  const styles = useStyles();
+  const handedOver = status === mt('exportSaveHint') || status === mt('exportAndroidSaveHint');
+  return (
+    <View style={styles.exporting}>
+      <Text aria-live="polite" style={styles.status}>
+        {status}
+      </Text>
+      {!handedOver && <Tool plain icon="close" label={mt('exportCancel')} onPress={onCancel} />}
+    </View>
+  );
+}
+
+const useStyles = lookStyles(look => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    minHeight: 60,
+    paddingVertical: 6,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: look.line,
+  },
+  body: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, minHeight: 44, justifyContent: 'center', gap: 2 },
+  title: { color: look.ink, fontSize: 15 },
+  silent: { color: look.muted },
+  active: { color: colors.playing, fontWeight: '600' },
+  note: { color: look.muted, fontSize: 13 },
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  actions: { flexDirection: 'row', gap: 20 },
+  exporting: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  status: { flexShrink: 1, color: look.body, fontSize: 12 },
+}));

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { useLoad } from '@/components/useLoad';
+import { API_SERVER } from '@/config/config';
+import { getCurrentLocale } from '@/i18n/locale';
+import { clipboard } from '@/platform/clipboard';
+import type { MusicPlaylist } from '@/services/music';
+import { type ApiResponse, failure, NO_REPLY } from '@/utils/apiResponse';
+import { readStored } from '@/utils/changeStored';
+import { storage } from '@/utils/storage';
+import { toasts } from '@/utils/toasts';
+import { musicErrorText } from '../musicErrors';
+import { musicOffline } from '../musicOffline';
+import { musicService } from '../musicService';
+import { downloadedTracks } from '../preparation';
+import { mt } from '../shared/texts';
+import { type MusicTrack, uniqueTracks } from '../tracks';
+import type { MusicGuard } from '../useMusicAction';
+import { toggled } from './libraryView';
+import { parsePlaylistShare, playlistShareText } from './playlistShare';
+
+/** A playlist while it is edited: its tracks stand here until it is saved. */
+export interface PlaylistDraft {
+  list: MusicPlaylist;
+  tracks: readonly MusicTrack[];
+}
+
+const NEW: MusicPlaylist = { id: 0, title: '', revision: 0, track_ids: [] };
+
+const done = <Result>(result: Result): ApiResponse<Result> => ({ code: 0, msg: '', result });
+
+/** The tracks of a playlist; without a network those that are kept on the phone. */
+async function readTracks(userId: number, ids: readonly number[]): Promise<MusicTrack[]> {
+  try {
+    return await musicService.tracksByIds(ids);
+  } catch {
+    const kept = downloadedTracks(await musicOffline(userId).available());
+    const byId = new Map(kept.map(track => [Number(track.id), track]));
+    const missing = { album_id: 0, url: '', artist: '', artwork: '', duration: 0, can_play: false };
+    return ids.map(id => byId.get(id) ?? { ...missing, id, title: `#${id}` });
+  }
+}
+
+/** A member's playlists, and the one that they edit. They are read while `shown`. */
+export function usePlaylists(userId: number, shown: boolean, { run, access }: MusicGuard) {
+  const [draft, setDraft] = useState<PlaylistDraft>();
+  const [ticked, setTicked] = useState<readonly number[]>([]);
+  const [pasted, setPasted] = useState('');
+
+  const stored = `music-playlists-v1:${userId}`;
+  const load = useLoad<MusicPlaylist[]>(
+    async (_signal, _show, last) => {
+      try {
+        const { list } = await musicService.playlists();
+        await storage.set(stored, list).catch(() => undefined);
+        return done(list);
+      } catch (error) {
+        const copy = last ? null : await readStored(stored).catch(() => null);
+        return Array.isArray(copy) ? done(copy) : failure(NO_REPLY, musicErrorText(error));
+      }
+    },
+    { wait: !shown || userId <= 0 },
+  );
+  const lists = load.value ?? [];
+
+  const edit = (change: (tracks: readonly MusicTrack[]) => readonly MusicTrack[]) =>
+    setDraft(now => now && { ...now, tracks: change(now.tracks) });
+
+  async function save({ list, tracks }: PlaylistDraft): Promise<MusicPlaylist> {
+    if (!list.title.trim()) throw new Error(mt('playlistTitleRequired'));
+    const track_ids = tracks.map(track => Number(track.id));
+    const saved = await musicService.savePlaylist({ ...list, track_ids });
+    setDraft(now => now && { ...now, list: saved });
+    void load.reload();
+    return saved;
+  }
+
+  async function share(shared: PlaylistDraft) {
+    const { id } = await save(shared);
+    const { title, code } = await musicService.sharePlaylist(id);
+    await clipboard.set(playlistShareText(title, code, API_SERVER, getCurrentLocale() === 'en-US'));
+    toasts.success(mt('copied'));
+  }
+
+  async function take() {
+    if (!pasted.trim()) throw new Error(mt('pasteShareFirst'));
+    const code = parsePlaylistShare(pasted);
+    if (!code) throw new Error(mt('invalidShare'));
+    const taken = await musicService.importPlaylist(code);
+    load.change(held => [taken, ...held.filter(list => list.id !== taken.id)]);
+    void load.reload();
+    setPasted('');
+    toasts.success(mt('imported'));
+  }
+
+  return {
+    lists,
+    load,
+    draft,
+    pasted,
+    setPasted,
+    ticked: ticked.filter(id => lists.some(list => list.id === id)),
+    tick: (id: number) => setTicked(now => toggled(now, id)),
+    /** The tracks of the ticked playlists, each once. */
+    tickedTracks: () =>
+      musicService.tracksByIds([
+        ...new Set(lists.filter(list => ticked.includes(list.id)).flatMap(list => list.track_ids)),
+      ]),
+    open: (list: MusicPlaylist) =>
+      run(async () => setDraft({ list, tracks: await readTracks(userId, list.track_ids) })),
+    create: () =>
+      run(async () => {
+        await access.require('music.playlist');
+        setDraft({ list: NEW, tracks: [] });
+      }),
+    /** A new playlist of tracks that the member has chosen elsewhere. */
+    createOf: (tracks: readonly MusicTrack[]) => setDraft({ list: NEW, tracks: uniqueTracks(tracks) }),
+    rename: (title: string) => setDraft(now => now && { ...now, list: { ...now.list, title } }),
+    edit,
+    add: (tracks: readonly MusicTrack[]) => edit(held => uniqueTracks([...held, ...tracks])),
+    close: () => setDraft(undefined),
+    save: () => run(async () => draft && save(draft)),
+    share: () => run(async () => draft && share(draft)),
+    revokeShare: () => run(async () => draft && musicService.revokeShare(draft.list.id)),
+    remove: () =>
+      run(async () => {
+        if (!draft) return;
+        await musicService.deletePlaylist(draft.list.id);
+        setDraft(undefined);
+        void load.reload();
+      }),
+    take: () => run(take),
+  };
+}
+
+export type Playlists = ReturnType<typeof usePlaylists>;

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { favoriteChanged } from '@/components/FavoriteHeart';
+import type { MusicAlbum } from '@/services/album';
+import type { MusicNote } from '@/services/music';
+import { isLiked, musicFavorites } from '../favorites';
+import { musicOffline } from '../musicOffline';
+import { type FavoriteKind, musicService } from '../musicService';
+import { playMusicSelection } from '../playback';
+import { player } from '../player';
+import { mt } from '../shared/texts';
+import type { MusicTrack } from '../tracks';
+import type { MusicGuard } from '../useMusicAction';
+import type { useMusicLibrary } from './useMusicLibrary';
+
+type Library = ReturnType<typeof useMusicLibrary>;
+
+/** Lets kept files go, all or those of some tracks, but not from under the player. */
+async function clearKept(userId: number, ids?: readonly string[]): Promise<void> {
+  const playing = player
+    .read()
+    .queue.filter(track => track.offlineAccount === userId)
+    .map(track => ({ trackId: String(track.id), version: track.offlineVersion ?? '' }));
+  const library = musicOffline(userId);
+  library.protect(playing);
+  if (playing.some(({ trackId }) => !ids || ids.includes(trackId))) throw new Error(mt('playingLocal'));
+  await library.clear(ids);
+}
+
+/** What a member does with the songs and albums of the library, one thing at a time. */
+export function useSongActions(userId: number, { run, access }: MusicGuard, library: Library) {
+  const [starting, setStarting] = useState<string>();
+  const [note, setNote] = useState<MusicNote>();
+
+  const likes = (
+    kind: FavoriteKind,
+    { id, is_favorit }: Pick<MusicTrack | MusicAlbum, 'id' | 'is_favorit'>,
+  ) =>
+    isLiked(
+      musicFavorites.get(userId),
+      kind,
+      id,
+      Boolean(is_favorit) || library[kind].some(one => String(one.id) === String(id)),
+    );
+
+  return {
+    /** The track that is about to play. */
+    starting,
+    likes,
+    /** The note that is edited, as it was read. */
+    note,
+    play: (tracks: readonly MusicTrack[], id = tracks[0]?.id) =>
+      run(async () => {
+        setStarting(String(id));
+        try {
+          await playMusicSelection({ tracks, selectedId: id, account: userId });
+        } finally {
+          setStarting(undefined);
+        }
+      }),
+    like: (kind: FavoriteKind, item: MusicTrack | MusicAlbum) =>
+      run(async () => {
+        const value = !likes(kind, item);
+        if (value) await access.require('music.favorite');
+        const send = async () => {
+          const note = await musicService.setFavorite(kind, item, value);
+          favoriteChanged.emit({ id: note, liked: value });
+        };
+        await musicFavorites.set(userId, kind, String(item.id), value, send);
+      }),
+    editNote: (id: string) => run(async () => setNote(await library.loadNote(id))),
+    clear: (ids?: readonly string[]) => run(() => clearKept(userId, ids)),
+  };
+}

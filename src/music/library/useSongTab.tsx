@@ -1,0 +1,183 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Notice } from '@/components/Notice';
+import { Text } from '@/components/Text';
+import { Waiting } from '@/components/Waiting';
+import { colors } from '@/config/colors';
+import { useLatest } from '@/utils/latest';
+import { isLiked, useMusicFavorites } from '../favorites';
+import { musicService } from '../musicService';
+import { usePlayback } from '../playing/usePlayback';
+import { mt } from '../shared/texts';
+import { filterTracks, type MusicTrack } from '../tracks';
+import type { MusicGuard } from '../useMusicAction';
+import type { MusicCaching } from '../useMusicCaching';
+import { AlbumRow } from './AlbumRow';
+import { BatchStatus } from './BatchStatus';
+import { rowsOf } from './LibraryList';
+import { findAlbums, type LibraryView, toggled } from './libraryView';
+import { NoteEditor } from './NoteEditor';
+import { type SongAction, SongRow } from './SongRow';
+import { SongTools } from './SongTools';
+import { Tool } from './Tool';
+import { useExport } from './useExport';
+import type { KeptTracks } from './useKeptTracks';
+import { useMusicLibrary } from './useMusicLibrary';
+import { useSongActions } from './useSongActions';
+
+interface Props {
+  userId: number;
+  queue: readonly MusicTrack[];
+  guard: MusicGuard;
+  caching: MusicCaching;
+  kept: KeptTracks;
+  view: LibraryView;
+  onLook: (change: Partial<LibraryView>) => void;
+  /** Makes a playlist of the ticked tracks. */
+  onCollect: (tracks: readonly MusicTrack[]) => void;
+}
+
+/** The tabs that list tracks, and the liked albums that hold some. */
+export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, onCollect }: Props) {
+  const { run, busy } = guard;
+  const { tab, query, notesOnly, offlineOnly, album } = view;
+  const playing = usePlayback(({ track }) => String(track?.id ?? ''));
+  const favorites = useMusicFavorites(userId);
+  const library = useMusicLibrary(userId);
+  const exporting = useExport();
+  const actions = useSongActions(userId, guard, library);
+  const [ticked, setTicked] = useState<{ of: LibraryView; ids: readonly string[] }>({ of: view, ids: [] });
+  // Another look at the library, or at another part of it, begins with nothing ticked.
+  const ids = ticked.of === view ? ticked.ids : [];
+  const tick = (next: readonly string[]) => setTicked({ of: view, ids: next });
+
+  const lists: Partial<Record<typeof tab, readonly MusicTrack[]>> = {
+    queue,
+    tracks: library.tracks.filter(track => isLiked(favorites, 'tracks', track.id, true)),
+    albums: album?.tracks,
+    downloaded: kept.tracks,
+  };
+  const list = lists[tab] ?? [];
+  const shown = filterTracks(list, library.notes, query, notesOnly, offlineOnly ? kept.ids : undefined);
+  const chosen = shown.filter(track => ids.includes(String(track.id)));
+
+  const listed = list.map(track => track.id).join();
+  const { loadNotes } = library;
+  const latest = useLatest({ loadNotes });
+  useEffect(() => {
+    if (userId > 0 && listed) void latest.current.loadNotes(listed.split(',')).catch(() => undefined);
+  }, [userId, listed, latest]);
+
+  const act: Record<SongAction, (track: MusicTrack, id: string) => void> = {
+    select: (_, id) => tick(toggled(ids, id)),
+    play: track => void actions.play(shown, track.id),
+    like: track => void actions.like('tracks', track),
+    note: (_, id) => void actions.editNote(id),
+    keep: track => void caching.save(track),
+    export: (_, id) => void run(() => exporting.start(id)),
+    cancelExport: exporting.cancel,
+    remove: (_, id) => void actions.clear([id]),
+  };
+  const acts = useLatest(act);
+  const onAct = useCallback(
+    (action: SongAction, track: MusicTrack) => acts.current[action](track, String(track.id)),
+    [acts],
+  );
+
+  const albumsShown = tab === 'albums' && !album;
+  const drawTrack = (track: MusicTrack) => {
+    const id = String(track.id);
+    return (
+      <SongRow
+        track={track}
+        active={id === playing}
+        starting={id === actions.starting}
+        checked={ids.includes(id)}
+        liked={actions.likes('tracks', track)}
+        note={tab === 'downloaded' ? undefined : library.notes[id]?.text}
+        offline={kept.ids.has(id)}
+        transfer={caching.transfers[id]}
+        exporting={exporting.current?.id === id ? exporting.current.status : undefined}
+        busy={busy}
+        signedIn={userId > 0}
+        kept={tab === 'downloaded'}
+        onAct={onAct}
+      />
+    );
+  };
+  const keyOf = ({ id }: { id: number | string }) => String(id);
+  const rows = albumsShown
+    ? rowsOf(findAlbums(library.albums, favorites, query), keyOf, item => (
+        <AlbumRow
+          album={item}
+          liked
+          busy={busy}
+          onOpen={() =>
+            void run(async () => {
+              const tracks = await musicService.albumTracks(item.id);
+              onLook({ album: { title: item.title, tracks }, query: '' });
+            })
+          }
+          onLike={() => void actions.like('albums', item)}
+        />
+      ))
+    : rowsOf(shown, keyOf, drawTrack);
+
+  const head = (
+    <>
+      {album && (
+        <Tool
+          plain
+          icon="chevron-left"
+          label={`${mt('back')} · ${album.title}`}
+          disabled={busy}
+          onPress={() => onLook({ album: undefined, query: '' })}
+        />
+      )}
+      <SongTools
+        view={view}
+        albums={albumsShown}
+        shown={shown.length}
+        ticked={chosen.length}
+        stored={kept.stored}
+        signedIn={userId > 0}
+        busy={busy}
+        saving={caching.batch?.working === true}
+        onLook={onLook}
+        onTickAll={() => tick(chosen.length === shown.length ? [] : shown.map(keyOf))}
+        onPlay={() => void actions.play(chosen)}
+        onKeep={() => void caching.cache(chosen)}
+        onCollect={() => onCollect(chosen)}
+        onClear={all => void actions.clear(all ? undefined : chosen.map(keyOf))}
+      />
+      <BatchStatus state={caching.batch} onRetry={() => void caching.retry()} />
+      {library.offline && <Text style={styles.hint}>{mt('localOnly')}</Text>}
+      {library.error && (
+        <>
+          <Text numberOfLines={2} role="alert" style={styles.hint}>
+            {library.error}
+          </Text>
+          <Tool icon="refresh-cw" label={mt('retry')} disabled={busy} onPress={() => void library.reload()} />
+        </>
+      )}
+    </>
+  );
+  const waits = library.loading && (tab === 'tracks' || albumsShown);
+  const { note } = actions;
+  return {
+    head,
+    rows,
+    empty: waits ? <Waiting /> : <Notice within icon="music" title={mt('empty')} />,
+    overlay: note && (
+      <NoteEditor
+        note={note}
+        onSave={library.saveNote}
+        onReload={() => library.loadNote(String(note.track_id))}
+      />
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  hint: { paddingVertical: 6, color: colors.nightSecond, fontSize: 13, lineHeight: 18 },
+});
