@@ -10,6 +10,8 @@ export interface Fault {
   status?: number;
   /** ... or break the connection. */
   drop?: boolean;
+  /** Do what is asked, and lose the answer. */
+  lost?: boolean;
   /** Send half of a file as if it were the whole ... */
   damaged?: boolean;
   /** Wait before answering, in milliseconds. */

@@ -119,8 +119,8 @@ async function answer(world: World, call: Call, key: string): Promise<Envelope> 
 }
 
 function control(world: World, data: Record<string, unknown>) {
-  if (data.fault) world.faults.push(data.fault as Fault);
   if (data.clearFaults) world.faults = [];
+  if (data.fault) world.faults.push(data.fault as Fault);
   if (data.endSignIns) world.studio.signIns.clear();
   if (data.clearCalls) world.calls = [];
   if (data.endCards) world.studio.use(heldCards).endAll();
@@ -202,6 +202,7 @@ export async function startStudio({
       };
       const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
       const reply = await clock.run(world.clock, () => answer(world, call, `${request.method} ${operation}`));
+      if (fault?.lost) return void request.socket.destroy();
       if (reply.body instanceof Download) return await sendFile(response, reply.body);
       if (reply.body instanceof SentFile) {
         const { bytes, type, name } = reply.body;

@@ -8,10 +8,11 @@ export interface CouponUserRecord {
   coupon: CouponTerms;
 }
 
+const couponsFor = get<PagingQuery & { cart_ids: number[] }, PagedList<CouponUserRecord>>;
+
 export const promoService = {
-  usableCoupons: get<PagingQuery & { cart_ids: number[] }, PagedList<CouponUserRecord>>(
-    '/server/promo/usableCoupons',
-  ),
+  usableCoupons: couponsFor('/server/promo/usableCoupons'),
+  unusableCoupons: couponsFor('/server/promo/unusableCoupons'),
   /** `state` 1: coins may pay part of these goods. */
   exchangePoints: get<{ goods_ids: number[] }, { state: number }>('/server/promo/exchangePoints'),
 };

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ComponentRef, use } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
+import { FieldInput } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
 import { DarkGround } from '@/theme/look';
@@ -9,8 +10,9 @@ export type TextBoxHandle = ComponentRef<typeof TextInput>;
 /** The bare text field of a row. */
 export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof TextInput>) {
   const dark = use(DarkGround);
+  const Input = use(FieldInput);
   return (
-    <TextInput
+    <Input
       accessibilityLabel={txOptional(placeholder)}
       placeholderTextColor={dark ? colors.nightHint : colors.hint}
       underlineColorAndroid="transparent"

@@ -1,6 +1,109 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { noHeader } from '@/components/header/NavHeader';
+import { Loaded } from '@/components/Loaded';
+import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useAssets } from '@/components/useAssets';
+import { useLoad } from '@/components/useLoad';
+import { Goods } from '@/models/shared/goodsRules';
+import { buyService } from '@/services/buy';
+import { type CartRowRecord, cartService } from '@/services/cart';
+import { promoService } from '@/services/promo';
+import { useDispatch } from '@/store/hooks';
+import { CoinsRow } from './checkout/CoinsRow';
+import { costsOf } from './checkout/costs';
+import { type CouponChoice, CouponSheet } from './coupon/CouponSheet';
+import { CartEmpty } from './rows/CartEmpty';
+import { CheckoutRow } from './shared/CheckoutRow';
+import { CheckoutScreen } from './shared/CheckoutScreen';
+import { OrderGoods } from './shared/OrderGoods';
+import { useCheckout } from './shared/useCheckout';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('cart/orderFill');
+/** The last step before the payment of goods from the cart, or of one that is bought at once. */
+export default function CartCheckout() {
+  const { cart_ids } = useRouteParams<'cart/orderFill'>();
+  const load = useLoad(signal => cartService.list({ ids: cart_ids }, { signal }));
+  const lines = load.value?.list;
+  if (lines?.length) return <Checkout lines={lines} />;
+  return (
+    <ScreenFrame header={noHeader}>
+      <Loaded load={load}>{() => <CartEmpty />}</Loaded>
+    </ScreenFrame>
+  );
+}
+
+function Checkout({ lines }: { lines: CartRowRecord[] }) {
+  const { cart_ids, way = 'cart' } = useRouteParams<'cart/orderFill'>();
+  const dispatch = useDispatch();
+  const [coupon, setCoupon] = useState<CouponChoice>();
+  const [choosing, setChoosing] = useState(false);
+  const [withCoins, setWithCoins] = useState(false);
+  const coins = useAssets()?.points ?? 0;
+
+  const goods_ids = lines.map(line => line.goods_id);
+  const offer = useLoad(signal => promoService.exchangePoints({ goods_ids }, { signal }));
+  const coupons = useLoad(signal => promoService.usableCoupons({ cart_ids }, { signal }), { quiet: true });
+  const count = coupons.value?.total_number ?? 0;
+
+  const coupon_user_id = coupon?.coupon_user_id || undefined;
+  const pickUp = lines.every(line => line.is_virtual === 1);
+  const checkout = useCheckout({
+    choices: { cart_ids, coupon_user_id, exchange_state: withCoins ? 1 : undefined },
+    calculate: buyService.calculate,
+    create: order => buyService.create({ way, ...order }),
+    withoutAddress: withCoins || coupon_user_id !== undefined,
+    pickUp,
+    isOverseas: lines.some(line => line.is_overseas === 1),
+    delay: 500,
+    onPlaced: () => void dispatch({ type: 'cart/totalNum' }),
+  });
+
+  return (
+    <>
+      <CheckoutScreen
+        checkout={checkout}
+        header={noHeader}
+        goods={lines.map(line => (
+          <OrderGoods
+            key={line.id}
+            img={line.goods_sku_img}
+            title={line.goods_title}
+            spec={Goods.getSkuSpecString({
+              spec: line.goods_spec,
+              pay_type: line.goods_pay_type,
+              weight: line.goods_weight,
+            })}
+            num={line.goods_num}
+            price={line.goods_price}
+            isOverseas={line.is_overseas === 1}
+          />
+        ))}
+        choices={
+          <>
+            <CheckoutRow
+              title="优惠券"
+              value={coupon_user_id ? (coupon?.title ?? '') : count > 0 ? `${count} 张可用` : '暂无可用'}
+              onPress={() => setChoosing(true)}
+            />
+            {offer.value?.state === 1 && coins >= 1 && (
+              <CoinsRow coins={coins} used={withCoins} onChange={setWithCoins} />
+            )}
+          </>
+        }
+        costs={costsOf(checkout.amounts, !pickUp)}
+      />
+      <CouponSheet
+        open={choosing}
+        cartIds={cart_ids}
+        onClose={() => setChoosing(false)}
+        onConfirm={choice => {
+          setCoupon(choice);
+          setChoosing(false);
+        }}
+      />
+    </>
+  );
+}

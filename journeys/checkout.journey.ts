@@ -1,0 +1,226 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { type App, withApp } from './app.ts';
+import { arrived, button, open, sent, signIn } from './member.ts';
+
+type Reply<Result> = { result: Result };
+
+/** Asks the studio as the signed-in member does. */
+const ask = <Result>({ page }: App, path: string, data?: object) =>
+  page.evaluate(
+    async ([url, body]) => {
+      const token: { access_token: string } = JSON.parse(localStorage.getItem('token') ?? '{}');
+      const reply = await fetch(`/v3/server/${url}`, {
+        method: body ? 'POST' : 'GET',
+        headers: { 'Access-Token': token.access_token, 'Content-Type': 'application/json' },
+        body: body && JSON.stringify(body),
+      });
+      return (await reply.json()) as Reply<Result>;
+    },
+    [path, data] as const,
+  );
+
+/** Opens the checkout of a SKU that is bought at once. */
+async function buyNow(app: App, goods_sku_id: number, quantity = 1) {
+  await ask(app, 'cart/add', { goods_sku_id, quantity });
+  const line = await ask<{ id: number }>(app, `cart/info?goods_sku_id=${goods_sku_id}`);
+  await open(app, 'cart/orderFill', { cart_ids: [line.result.id], way: 'buy_now' });
+}
+
+interface Order {
+  amount: string;
+  state: number;
+  pay_balance: string;
+  payment_code: string;
+  extend_order_extend: { reciver_info: { address: string } };
+  extend_order_invoice: { company: string } | null;
+  message: string;
+}
+
+/** What the member and the shop hold: orders, money, coins, usable coupons and the stock of a SKU. */
+async function holdings(app: App, sku: number) {
+  const [orders, assets, cart, skus] = await Promise.all([
+    ask<{ list: Order[]; total_number: number }>(app, 'order/list?rows=50'),
+    ask<{ balance: string; points: number }>(app, 'user/assetsInfo'),
+    ask<{ list: unknown[] }>(app, 'cart/list', {}),
+    ask<{ sku: { id: number; stock: number }[] }>(app, `goods/skuList?id=${Math.floor(sku / 100)}`),
+  ]);
+  const { balance, points } = assets.result;
+  return {
+    orders: orders.result.total_number,
+    newest: orders.result.list[0],
+    balance: Number(balance),
+    points,
+    lines: cart.result.list.length,
+    stock: skus.result.sku.find(one => one.id === sku)?.stock ?? 0,
+  };
+}
+
+const showsTotal = ({ page }: App, amount: string) =>
+  page.getByText('实付：').locator('..').getByLabel(`¥${amount}`, { exact: true }).waitFor();
+
+/** A tap, not so soon after the last one that it would count as a slip. */
+async function tap({ page }: App, target: Locator) {
+  await page.waitForTimeout(400);
+  await target.click();
+}
+
+/** Answers WeChat's dialogs; what it is asked for with these words is declined. */
+function answerWechat({ page }: App, declined = '') {
+  page.removeAllListeners('dialog');
+  page.on('dialog', dialog => {
+    if (declined && dialog.message().includes(declined)) return void dialog.dismiss();
+    void dialog.accept(dialog.defaultValue());
+  });
+}
+
+test('each choice changes the price, and one order is made and paid from the balance', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    answerWechat(app);
+    await signIn(app);
+    const before = await holdings(app, 701);
+    await buyNow(app, 701);
+    await showsTotal(app, '197.10');
+    await picture('checkout');
+
+    await tap(app, page.getByText('1 张可用'));
+    await tap(app, page.getByText('全场满 199 减 15'));
+    await picture('checkout-coupons');
+    await control({ fault: { path: 'buy/calculate', delay: 600, times: 1 } });
+    await tap(app, button(app, '确认'));
+    await showsTotal(app, '182.10');
+    await page.getByRole('switch', { name: '积分抵扣' }).click();
+    await showsTotal(app, '138.30');
+
+    await tap(app, page.getByText('世纪大道'));
+    await tap(app, page.getByText('衡山路'));
+    await page.getByText('实付：').waitFor();
+    await page.getByText('衡山路').waitFor();
+
+    await tap(app, page.getByRole('button', { name: '发票' }));
+    await tap(app, page.getByText('普通发票'));
+    await tap(app, page.getByText('公司', { exact: true }));
+    await tap(app, button(app, '确定'));
+    await page.getByText('请完善票据信息').waitFor();
+    await page.getByLabel('公司').fill('晨雾文化');
+    await page.getByLabel('税号').fill('91310000MA1K35XX0A');
+    await picture('checkout-invoice');
+    await tap(app, button(app, '确定'));
+    await page.getByText('公司 晨雾文化').waitFor();
+    await page.getByPlaceholder('选填').fill('请用纸盒装');
+    await showsTotal(app, '138.30');
+    await page.waitForTimeout(400);
+    await button(app, '提交订单').dblclick();
+
+    await arrived(app, 'pay');
+    await page.getByLabel('¥138.30', { exact: true }).last().waitFor();
+    await picture('pay');
+    await page.waitForTimeout(400);
+    await button(app, '去兑换').dblclick();
+    await page.getByText('兑换成功').waitFor();
+    await arrived(app, 'Home');
+
+    const { newest, ...after } = await holdings(app, 701);
+    assert.deepEqual(after, {
+      orders: before.orders + 1,
+      balance: before.balance - 138.3,
+      points: before.points - 438,
+      lines: before.lines,
+      stock: before.stock - 1,
+    });
+    assert.equal(newest?.amount, '138.30');
+    assert.equal(newest?.extend_order_invoice?.company, '晨雾文化');
+    assert.equal(newest?.message, '请用纸盒装');
+    assert.match(newest?.extend_order_extend.reciver_info.address ?? '', /衡山路/);
+    assert.equal((await sent(app, 'buy/pay')).length, 1);
+  }));
+
+test('an order is paid by WeChat later, with a part from the balance', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    const before = await holdings(app, 101);
+    await buyNow(app, 101);
+    await showsTotal(app, '401.20');
+    await tap(app, button(app, '提交订单'));
+    await arrived(app, 'pay');
+    await page.getByRole('switch', { name: '学分抵扣' }).click();
+    await page.getByText('微信再付 ¥32.70').waitFor();
+    await picture('pay-both');
+
+    answerWechat(app, '允许登录');
+    await tap(app, button(app, '去兑换'));
+    await button(app, '去兑换').and(page.locator('[aria-busy=false]')).waitFor();
+    answerWechat(app, '确认支付');
+    await tap(app, button(app, '去兑换'));
+    await page.getByText('兑换失败：已取消').waitFor();
+    assert.equal((await holdings(app, 101)).balance, before.balance);
+
+    answerWechat(app);
+    await tap(app, button(app, '去兑换'));
+    await page.getByText('兑换成功').waitFor();
+    const { newest, ...after } = await holdings(app, 101);
+    assert.deepEqual([after.orders, after.balance], [before.orders + 1, 0]);
+    assert.deepEqual([newest?.amount, newest?.pay_balance], ['401.20', '368.50']);
+  }));
+
+test('slow, refused and lost answers make no second order and no second payment', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    const before = await holdings(app, 701);
+    await control({ fault: { path: 'buy/calculate', code: 1, msg: '价格暂时无法计算', times: 1 } });
+    await buyNow(app, 701);
+    await page.getByText('价格暂时无法计算').waitFor();
+    await picture('checkout-unpriced');
+    await tap(app, button(app, '重新计算'));
+    await showsTotal(app, '197.10');
+
+    await control({ fault: { path: 'buy/create', code: 1, msg: '系统繁忙', times: 1 } });
+    await tap(app, button(app, '提交订单'));
+    await page.getByText('系统繁忙').waitFor();
+    await control({ fault: { path: 'buy/create', lost: true, delay: 500, times: 1 } });
+    await tap(app, button(app, '提交订单'));
+    await arrived(app, 'pay');
+    assert.equal((await holdings(app, 701)).orders, before.orders + 1);
+
+    await control({ fault: { path: 'buy/pay', drop: true } });
+    await tap(app, button(app, '去兑换'));
+    await page.getByText(/兑换失败：网络/).waitFor();
+    await control({ clearFaults: true, fault: { path: 'buy/pay', lost: true, times: 1 } });
+    await tap(app, button(app, '去兑换'));
+    await page.getByText('兑换成功').waitFor();
+    const after = await holdings(app, 701);
+    assert.deepEqual([after.orders, after.balance], [before.orders + 1, before.balance - 197.1]);
+    assert.equal(after.newest?.amount, '197.10');
+  }));
+
+test('goods from abroad ask for consent and an identity card, and what is sold out is not ordered', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    await buyNow(app, 1001);
+    await page.getByText('310***********0028').waitFor();
+    await page.getByRole('checkbox', { name: '我接受' }).click();
+    await page.getByRole('button', { name: '提交订单', disabled: true }).waitFor();
+    await page.getByRole('checkbox', { name: '我接受' }).click();
+    await tap(app, page.getByText('世纪大道'));
+    await tap(app, page.getByText('衡山路'));
+    await page.getByText('点击补全身份证信息').waitFor();
+    await picture('checkout-overseas');
+    await page.getByRole('button', { name: '提交订单', disabled: true }).waitFor();
+    await tap(app, page.getByText('衡山路'));
+    await tap(app, page.getByText('世纪大道'));
+    await page.getByText('310***********0028').waitFor();
+
+    await control({ fault: { path: 'buy/create', code: 1, msg: '库存不足，请重新选择', times: 1 } });
+    const orders = (await holdings(app, 1001)).orders;
+    await tap(app, button(app, '提交订单'));
+    await page.getByText('库存不足，请重新选择').waitFor();
+    assert.equal((await holdings(app, 1001)).orders, orders);
+    await tap(app, button(app, '提交订单'));
+    await arrived(app, 'pay');
+    assert.equal((await holdings(app, 1001)).orders, orders + 1);
+  }));

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { MainButton } from '@/components/MainButton';
+import { Sheet } from '@/components/Sheet';
+import { SimpleTabView } from '@/components/tabs/SimpleTabView';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import noCoupon from '@/images/fetchStatus/coupon_empty.png';
+import { type CouponUserRecord, promoService } from '@/services/promo';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { CouponCard } from './CouponCard';
+
+export interface CouponChoice {
+  /** 0 for none. */
+  coupon_user_id: number;
+  title: string;
+}
+
+interface Props {
+  open: boolean;
+  cartIds: number[];
+  onConfirm: (choice: CouponChoice) => void;
+  onClose: () => void;
+}
+
+type Counted = ApiResponse<{ total_number: number }>;
+
+const keyOf = (one: CouponUserRecord) => String(one.coupon_user_id);
+
+/** The member's coupons for these goods. What is marked stays marked until the sheet is opened again. */
+export function CouponSheet({ open, cartIds, onConfirm, onClose }: Props) {
+  const [marked, mark] = useState<CouponChoice>({ coupon_user_id: 0, title: '' });
+  const [usable, setUsable] = useState(0);
+  const [unusable, setUnusable] = useState(0);
+  const counting = (keep: (count: number) => void) => (reply: Counted) => {
+    if (succeeded(reply)) keep(reply.result.total_number);
+  };
+
+  const lists = [
+    {
+      title: `${tx('可使用')}(${usable})`,
+      component: (
+        <FlatListCom
+          service={promoService.usableCoupons}
+          fetchParams={{ cart_ids: cartIds }}
+          keyExtractor={keyOf}
+          onAfterRequest={counting(setUsable)}
+          emptyProps={{ source: noCoupon, desc: '暂无可用优惠券' }}
+          renderItem={({ item: { coupon_user_id, coupon } }) => {
+            const chosen = coupon_user_id === marked.coupon_user_id;
+            const choice = { coupon_user_id: chosen ? 0 : coupon_user_id, title: coupon.title };
+            return <CouponCard coupon={coupon} chosen={chosen} onPress={() => mark(choice)} />;
+          }}
+        />
+      ),
+    },
+    {
+      title: `${tx('不可用')}(${unusable})`,
+      component: (
+        <FlatListCom
+          service={promoService.unusableCoupons}
+          fetchParams={{ cart_ids: cartIds }}
+          keyExtractor={keyOf}
+          onAfterRequest={counting(setUnusable)}
+          emptyProps={{ source: noCoupon, desc: '暂无' }}
+          renderItem={({ item }) => <CouponCard coupon={item.coupon} />}
+        />
+      ),
+    },
+  ];
+  return (
+    <Sheet open={open} title="优惠券" height="82%" onClose={onClose}>
+      <View style={styles.lists}>
+        <SimpleTabView tabs={lists} />
+      </View>
+      <View style={styles.button}>
+        <MainButton label="确认" onPress={() => onConfirm(marked)} />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  lists: { flex: 1, backgroundColor: colors.page },
+  button: { paddingHorizontal: 20, paddingVertical: 10 },
+});

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { useAppNavigation } from '@/components/navigation';
+import { useLoad } from '@/components/useLoad';
+import { useWrite } from '@/components/useWrite';
+import type { OrderAmounts, OrderInvoice, OrderPayment } from '@/services/buy';
+import { useDispatch } from '@/store/hooks';
+import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { useLatest } from '@/utils/latest';
+import type { CallOptions } from '@/utils/service';
+import { toasts } from '@/utils/toasts';
+import { invoiceOf, noInvoice } from './invoice';
+import { placeOnce } from './placeOnce';
+import { useDelivery } from './useDelivery';
+
+interface Steps<Choices extends object, Amounts extends OrderAmounts> {
+  /** What is bought and on which terms: all that the price depends on beside the address. */
+  choices: Choices;
+  calculate: (
+    order: Choices & { address_id?: number },
+    options: CallOptions,
+  ) => Promise<ApiResponse<Amounts>>;
+  create: (
+    order: Choices & { address_id: number; message: string; invoice?: OrderInvoice },
+    amounts: Amounts,
+  ) => Promise<ApiResponse<OrderPayment>>;
+  /** Prices the choices also while there is no address. */
+  withoutAddress?: boolean;
+  /** Nothing is sent: the goods are picked up. */
+  pickUp?: boolean;
+  /** Goods from abroad need the member's consent and the identity card of who receives them. */
+  isOverseas?: boolean;
+  /** It can't be ordered now, as when it is sold out. */
+  blocked?: boolean;
+  /** Milliseconds from the tap to the order, in which a choice can still change. */
+  delay?: number;
+  onPlaced?: () => void;
+}
+
+/**
+ * The steps of every checkout: an address, the price of the choices, invoice and message, one order, the cashier. An
+ * order is only created for the very choices whose price is on the screen.
+ */
+export function useCheckout<Choices extends object, Amounts extends OrderAmounts>({
+  choices,
+  calculate,
+  create,
+  withoutAddress = false,
+  pickUp = false,
+  isOverseas = false,
+  blocked = false,
+  delay = 0,
+  onPlaced,
+}: Steps<Choices, Amounts>) {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const [place] = useState(placeOnce);
+  const [message, setMessage] = useState('');
+  const [invoice, setInvoice] = useState(noInvoice);
+  const [agreed, setAgreed] = useState(true);
+
+  const delivery = useDelivery(pickUp);
+  const address = delivery.load.value;
+  const order = { ...choices, address_id: address?.id };
+  const price = useLoad(signal => calculate(order, { signal }), {
+    subject: JSON.stringify(order),
+    wait: !address && !withoutAddress,
+    onReturn: true,
+    quiet: true,
+  });
+  const [lastAmounts, keepAmounts] = useState<Amounts>();
+  if (price.value && price.value !== lastAmounts) keepAmounts(price.value);
+
+  const failed = [delivery.load, price].find(load => load.failed !== undefined && !load.loading);
+  const pending = delivery.load.loading || price.loading;
+  const allowed = !blocked && (!isOverseas || (agreed && Boolean(address?.idcard)));
+  const priced =
+    address && price.value && !pending && !failed
+      ? { order: { ...choices, address_id: address.id }, amounts: price.value }
+      : undefined;
+
+  const latest = useLatest({ priced: allowed ? priced : undefined, message, invoice });
+  const [submit, submitting] = useWrite(async () => {
+    await new Promise(done => setTimeout(done, delay));
+    const wanted = latest.current;
+    if (!wanted.priced || !navigation.isFocused()) return;
+    const { order, amounts } = wanted.priced;
+    toasts.busy('正在提交');
+    const sent = { ...order, message: wanted.message, invoice: invoiceOf(wanted.invoice) };
+    const reply = await place(() => create(sent, amounts));
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    toasts.clear();
+    // Coins leave the member's account with the order, before it is paid.
+    void dispatch({ type: 'user/assetsInfo' });
+    onPlaced?.();
+    if (!navigation.isFocused()) return toasts.info('订单已提交，请在“我的订单”中兑换');
+    const { pay_amount } = amounts;
+    navigation.replace('pay', { orderInfo: reply.result, pay_amount, order_type: 'goods_buy' });
+  });
+
+  return {
+    address,
+    chooseAddress: delivery.choose,
+    /** The last price; a new one is on its way while `pending`. */
+    amounts: price.value ?? (address || withoutAddress ? lastAmounts : undefined),
+    pending,
+    message,
+    setMessage,
+    invoice,
+    setInvoice,
+    agreed,
+    setAgreed,
+    isOverseas,
+    pickUp,
+    /** Why there is no price now. */
+    problem: failed?.failed,
+    retry: () => void failed?.reload(),
+    submit: () => void submit(),
+    submitting,
+    disabled: !address || !allowed,
+  };
+}
+
+export type Checkout = ReturnType<typeof useCheckout>;

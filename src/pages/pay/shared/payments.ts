@@ -1,0 +1,103 @@
+import { alipay } from '@/platform/alipay';
+import { wechat } from '@/platform/wechat';
+import { buyService, type PaidOrderType } from '@/services/buy';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { sendWechatAuthRequest } from '@/utils/wechatAuth';
+
+/** How a payment ended. When it failed without a reason, the member has been told already. */
+export interface Payment {
+  paid: boolean;
+  reason?: string;
+}
+
+interface AlipayPayment extends Payment {
+  /** The membership card that was bought. */
+  member_card_user_id?: number;
+}
+
+const CANCELLED = '已取消';
+
+/** Money and coins are read again, for every screen that shows them: they may have moved though no answer came. */
+function ended<Ended extends Payment>(payment: Ended): Ended {
+  void global.appStore?.dispatch({ type: 'user/assetsInfo' });
+  return payment;
+}
+
+const paid = () => ended({ paid: true });
+const unpaid = (reason?: string) => ended({ paid: false, reason });
+
+export async function payByBalance(order_type: PaidOrderType, pay_sn: string): Promise<Payment> {
+  const reply = await buyService.pay({
+    order_type,
+    pay_sn,
+    payment_code: 'balance',
+    payment_channel: 'balance',
+  });
+  return succeeded(reply) ? paid() : unpaid(reasonOf(reply));
+}
+
+/** `is_balance` 1 takes what the balance holds first; it is left out where a balance can't pay. */
+export async function payByWechat(
+  order_type: PaidOrderType,
+  pay_sn: string,
+  is_balance?: 0 | 1,
+): Promise<Payment> {
+  const account = await sendWechatAuthRequest().catch(() => undefined);
+  if (!account) return unpaid();
+  const reply = await buyService.pay({
+    order_type,
+    pay_sn,
+    payment_code: 'wechat',
+    payment_channel: 'wechat_app',
+    openid: account.tokenData.openid,
+    is_balance,
+  });
+  if (!succeeded(reply)) return unpaid(reasonOf(reply));
+  const content = reply.result?.content;
+  if (typeof content !== 'object') return unpaid('没有支付信息');
+  const answer = await wechat
+    .pay({
+      partnerId: content.partnerid,
+      prepayId: content.prepayid,
+      nonceStr: content.noncestr,
+      timeStamp: String(content.timestamp),
+      package: content.package,
+      sign: content.sign,
+    })
+    .catch(() => undefined);
+  if (answer?.errCode === 0) return paid();
+  return unpaid(answer?.errCode === -2 ? CANCELLED : '微信未能完成支付');
+}
+
+const ALIPAY = { done: '9000', cancelled: '6001' };
+/** How often the studio is asked about a payment that Alipay calls done. */
+const ASKED = 5;
+const PAUSE = 1500;
+
+/** The studio has the last word on a payment by Alipay. */
+export async function payByAlipay(order_type: PaidOrderType, pay_sn: string): Promise<AlipayPayment> {
+  const source = 2;
+  const reply = await buyService.pay({
+    order_type,
+    pay_sn,
+    payment_code: 'alipay',
+    payment_channel: 'alipay_app',
+    source,
+  });
+  if (!succeeded(reply)) return unpaid(reasonOf(reply));
+  const content = reply.result?.content;
+  if (typeof content !== 'string') return unpaid('没有支付信息');
+  const alipay_result = await alipay.pay(content).catch(() => undefined);
+  if (!alipay_result) return unpaid('无法打开支付宝');
+
+  const isDone = alipay_result.resultStatus === ALIPAY.done;
+  for (let left = isDone ? ASKED : 1; left > 0; left -= 1) {
+    const told = await buyService.alipaySync({ order_type, pay_sn, source, alipay_result });
+    if (succeeded(told) && told.result.paid) {
+      return ended({ paid: true, member_card_user_id: told.result.member_card_user_id });
+    }
+    if (left > 1) await new Promise(done => setTimeout(done, PAUSE));
+  }
+  if (isDone) return unpaid('支付结果还在确认，请稍后查看，不要重复支付');
+  return unpaid(alipay_result.resultStatus === ALIPAY.cancelled ? CANCELLED : '支付宝未能完成支付');
+}
