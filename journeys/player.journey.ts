@@ -1,26 +1,26 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, sent, signIn } from './member.ts';
+import { arrived, button, open, passTime, sent, signIn } from './member.ts';
 
 const LONG = '蹲 Plié';
 
-/** The seconds that the player shows as played, and as left. */
-const times = async ({ page }: App) => {
-  const shown = await page.getByText(/^-?\d\d:\d\d$/).allTextContents();
-  return shown.map(text => {
-    const [minutes = 0, seconds = 0] = text.replace('-', '').split(':').map(Number);
-    return minutes * 60 + seconds;
-  });
-};
+/** The seconds that the player shows as played. */
+const played = ({ page }: App) =>
+  page
+    .getByText(/^-\d\d:\d\d$/)
+    .last()
+    .evaluate(left => {
+      const [minutes = 0, seconds = 0] = (left.previousSibling?.textContent ?? '').split(':').map(Number);
+      return minutes * 60 + seconds;
+    });
 
-async function reaches(app: App, wanted: (played: number) => boolean, what: string) {
+async function reaches(app: App, wanted: (seconds: number) => boolean, what: string) {
   for (let tries = 0; tries < 60; tries++) {
-    const [played = -1] = await times(app);
-    if (wanted(played)) return;
+    if (wanted(await played(app))) return;
     await app.page.waitForTimeout(100);
   }
-  assert.fail(`${what}: ${await times(app)}`);
+  assert.fail(`${what}: ${await played(app)}`);
 }
 
 const playing = ({ page }: App, title: string) =>
@@ -37,22 +37,22 @@ test('a track plays at once; its time, its speed and its place are in the hands 
     await signIn(app);
     await startAlbum(app);
     await playing(app, LONG);
-    await reaches(app, played => played >= 2, 'the time runs');
+    await reaches(app, at => at >= 2, 'the time runs');
     await picture('player');
 
     for (let taps = 0; taps < 3; taps++) await button(app, '快进 5 秒').click();
-    await reaches(app, played => played >= 17, 'taps add up');
+    await reaches(app, at => at >= 17, 'taps add up');
     await button(app, '快退 5 秒').click();
-    await reaches(app, played => played < 17, 'five seconds back');
+    await reaches(app, at => at < 17, 'five seconds back');
     const bar = await page.getByRole('slider').boundingBox();
     assert.ok(bar);
     await page.mouse.click(bar.x + bar.width / 2, bar.y + bar.height / 2);
-    await reaches(app, played => played >= 29 && played < 35, 'half of the track');
+    await reaches(app, at => at >= 29 && at < 35, 'half of the track');
 
     await button(app, '暂停').click();
-    const [stopped] = await times(app);
+    const stopped = await played(app);
     await page.waitForTimeout(1200);
-    assert.equal((await times(app))[0], stopped);
+    assert.equal(await played(app), stopped);
     await button(app, '播放').click();
 
     await button(app, '倍速 1x').click();
@@ -63,7 +63,7 @@ test('a track plays at once; its time, its speed and its place are in the hands 
     await playing(app, '小踢腿 Battement jeté');
     await button(app, '上一首').click();
     await playing(app, LONG);
-    await reaches(app, played => played >= 1 && played < 5, 'it plays from its start');
+    await reaches(app, at => at >= 1 && at < 5, 'it plays from its start');
     await button(app, '下一首').click();
     // Six seconds long, it gives way to the next by itself.
     await playing(app, '划圈 Rond de jambe');
@@ -75,7 +75,7 @@ test('the mini player goes along, folds, and opens the player without starting t
     const { page, picture } = app;
     await signIn(app);
     await startAlbum(app);
-    await reaches(app, played => played >= 2, 'the time runs');
+    await reaches(app, at => at >= 2, 'the time runs');
     await button(app, '返回').click();
     for (const tab of ['发现', '音乐', '文章', '我的']) {
       await page.getByRole('tab', { name: tab }).or(button(app, tab)).first().click();
@@ -88,7 +88,7 @@ test('the mini player goes along, folds, and opens the player without starting t
     await button(app, '展开播放栏').click();
     await button(app, '展开播放器').click();
     await arrived(app, 'album/catalogue');
-    await reaches(app, played => played >= 3, 'it goes on');
+    await reaches(app, at => at >= 3, 'it goes on');
     assert.equal(
       (await sent(app, '/music/resource')).filter(({ track_id }) => track_id === '10002').length,
       1,
@@ -101,4 +101,49 @@ test('the mini player goes along, folds, and opens the player without starting t
       }),
     );
     await button(app, '展开播放器').waitFor({ state: 'detached' });
+  }));
+
+test('addresses that have ended are renewed, and the queue goes on', () =>
+  withApp(async app => {
+    await signIn(app);
+    await startAlbum(app);
+    await button(app, '划圈 Rond de jambe').waitFor();
+    await app.page.waitForLoadState('networkidle');
+    await passTime(app, 700);
+    for (const title of ['小踢腿 Battement jeté', '划圈 Rond de jambe', '单腿蹲 Fondu']) {
+      await button(app, '下一首').click();
+      await playing(app, title);
+    }
+    await reaches(app, at => at >= 1, 'it sounds');
+  }));
+
+test('without a network the player plays what is kept, and says what is not', () =>
+  withApp(async app => {
+    const { page, context, picture } = app;
+    await signIn(app);
+    await open(app, 'album/info', { id: 1 });
+    await button(app, LONG).click();
+    await button(app, '暂停').waitFor();
+    await button(app, '播放设置').click();
+    await page.getByRole('radio', { name: '仅 Wi-Fi' }).click();
+    await picture('player-settings');
+    await button(app, '关闭').click();
+    await reaches(app, at => at >= 1, 'the time runs');
+    await passTime(app, 40);
+    while ((await sent(app, '/music/copy.wav')).length === 0) await page.waitForTimeout(200);
+    await page.waitForTimeout(1000);
+
+    await context.setOffline(true);
+    await button(app, '返回').last().click();
+    await arrived(app, 'album/info');
+    await button(app, '小踢腿 Battement jeté').last().click();
+    await page.getByRole('alert').waitFor();
+    await picture('player-offline');
+    await button(app, '返回').last().click();
+    await arrived(app, 'album/info');
+    await page.waitForTimeout(500);
+    await button(app, LONG).last().click();
+    await arrived(app, 'album/catalogue');
+    await playing(app, LONG);
+    await reaches(app, at => at >= 1 && at < 8, 'the copy begins at its start');
   }));

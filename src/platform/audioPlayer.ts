@@ -4,10 +4,11 @@ import { AudioQueue, type Device, type DeviceStatus, type Playable } from './aud
 
 const LOCK_SCREEN = { showNextTrack: true, showPreviousTrack: true };
 
-/** A browser that had loaded a track ahead never says of it that it is loaded. */
+/** In a browser, a track that was fetched ahead waits for ever, though it is there or could not be had. */
 function read({ currentStatus: status }: AudioPlaylist): DeviceStatus {
-  const loadedAhead = Platform.OS === 'web' && !status.isLoaded && status.isBuffering && status.duration > 0;
-  return loadedAhead ? { ...status, isLoaded: true, isBuffering: false } : status;
+  const fetchedAhead = Platform.OS === 'web' && !status.isLoaded && status.isBuffering;
+  if (!fetchedAhead || (status.playing && status.duration === 0)) return status;
+  return { ...status, isLoaded: status.duration > 0, isBuffering: false };
 }
 
 const device: Device = {

@@ -26,6 +26,9 @@ test('the queue is filled around a track without touching its sound', () => {
   });
   expect(order).toEqual(['4.mp3', '5.mp3', '1.mp3', '2.mp3', '3.mp3', '4.mp3']);
   expect(device.cuts).toBe(0);
+  queue.previous();
+  queue.next();
+  expect(device).toMatchObject({ sounding: '4.mp3', uris: ['3.mp3', '4.mp3', '5.mp3'] });
 });
 
 test("the phone goes on at a track's end, and both ways by the buttons of its lock screen", () => {

@@ -86,6 +86,7 @@ export class AudioQueue<Track extends Playable> {
   private seeks = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private loadingSince = 0;
+  private changing = false;
 
   constructor(private readonly device: Device) {}
 
@@ -135,6 +136,7 @@ export class AudioQueue<Track extends Playable> {
     // The device has loaded it already.
     if (this.playlist && ready && ready === queue[next] && state !== 'failed') {
       this.playlist.next();
+      if (this.now.wanted) this.playlist.play();
       this.follow();
     } else this.skipTo(next);
   }
@@ -215,14 +217,20 @@ export class AudioQueue<Track extends Playable> {
     // After a failure some devices play nothing more in the same list.
     if (state === 'failed') this.close();
     const playlist = this.playlist ?? this.open();
-    playlist.clear();
     this.held = [];
     this.at = 0;
     this.startAt = position;
     this.loadingSince = Date.now();
-    this.hold(track);
-    this.show(index, { state: 'loading', position });
-    this.holdNeighbours();
+    // The device tells of each change while it is made: until all are, it isn't followed.
+    this.changing = true;
+    try {
+      playlist.clear();
+      this.hold(track);
+      this.show(index, { state: 'loading', position });
+      this.holdNeighbours();
+    } finally {
+      this.changing = false;
+    }
     if (this.now.wanted && position === 0) playlist.play();
     this.follow();
   }
@@ -254,13 +262,14 @@ export class AudioQueue<Track extends Playable> {
     const behind = [queue.length > 1 && next, queue.length > 2 && this.at === 0 && previous].filter(
       track => !!track,
     );
-    const same = behind.every((track, place) => this.held[this.at + 1 + place] === track);
-    if (same && this.held.length === this.at + 1 + behind.length) return;
-    while (this.held.length > this.at + 1) {
+    const from = this.at + 1;
+    let same = 0;
+    while (same < behind.length && this.held[from + same] === behind[same]) same++;
+    while (this.held.length > from + same) {
       playlist.remove(this.held.length - 1);
       this.held.pop();
     }
-    for (const track of behind) this.hold(track);
+    for (const track of behind.slice(same)) this.hold(track);
   }
 
   /** The device has gone on or back by itself, at a track's end or by the buttons of the lock screen or headset. */
@@ -280,7 +289,7 @@ export class AudioQueue<Track extends Playable> {
 
   private follow(): void {
     const { playlist } = this;
-    if (!playlist || !this.now.track || this.now.state === 'failed') return;
+    if (!playlist || this.changing || !this.now.track || this.now.state === 'failed') return;
     let status = playlist.currentStatus;
     if (status.currentIndex !== this.at && this.held[status.currentIndex]) {
       this.moved(status.currentIndex);

@@ -1,6 +1,9 @@
 import type { Device, DevicePlaylist, DeviceStatus } from '@/platform/audioQueue';
 
-/** A phone's playlist without sound: a change at or before the track that plays starts that track anew. */
+/**
+ * A phone's playlist without sound. It tells of each change while the change is made, and one at or before the track
+ * that plays starts that track anew.
+ */
 export class FakeDevice implements Device {
   uris: string[] = [];
   status: DeviceStatus = this.silent();
@@ -50,20 +53,24 @@ export class FakeDevice implements Device {
       },
       next: () => {
         const currentIndex = (this.status.currentIndex + 1) % this.uris.length;
-        this.status = { ...this.status, currentIndex, currentTime: 0 };
+        this.happens({ currentIndex, currentTime: 0 });
       },
       seekTo: async seconds => {
         this.status = { ...this.status, currentTime: seconds };
       },
-      add: ({ uri }) => void this.uris.push(uri),
+      add: ({ uri }) => {
+        this.uris.push(uri);
+        this.told(false);
+      },
       remove: index => {
         if (index <= this.status.currentIndex) this.cuts++;
         this.uris.splice(index, 1);
+        this.told(false);
       },
       clear: () => {
         if (this.status.playing) this.cuts++;
         this.uris = [];
-        this.status = this.silent();
+        this.happens(this.silent());
       },
       present: track => {
         this.onLockScreen = track?.title;

@@ -12,6 +12,7 @@ import { tx } from '@/i18n/tx';
 import { MusicLibrary } from '@/music/library/MusicLibrary';
 import { CoverLight } from '@/music/playing/CoverLight';
 import { MusicArtwork } from '@/music/playing/MusicArtwork';
+import { MusicPlayerSettings } from '@/music/playing/MusicPlayerSettings';
 import { PlayerPanel } from '@/music/playing/PlayerPanel';
 import { PlayerSwipe } from '@/music/playing/PlayerSwipe';
 import { useAlbumStart } from '@/music/playing/useAlbumStart';
@@ -39,6 +40,7 @@ export default function AlbumCatalogue() {
       <NavHeader
         dark
         title="音乐"
+        right={<MusicPlayerSettings userId={userId} />}
         left={
           resumed ? (
             <LucideIcon

@@ -1,0 +1,102 @@
+import type { MusicResource } from '@/services/music';
+import type { FakeDevice } from '@/testing/fakeDevice';
+import { AutomaticMusicCache, allowsAutomaticCache } from './automaticCache';
+import { musicService } from './musicService';
+import { playMusicSelection, resetMusicPlayback } from './playback';
+import { player } from './player';
+import * as rights from './rights';
+import { supervise } from './supervisor';
+
+jest.mock('@/platform/audioPlayer', () => {
+  const { AudioQueue } = jest.requireActual('@/platform/audioQueue');
+  const { FakeDevice: Phone } = jest.requireActual('@/testing/fakeDevice');
+  const device = new Phone();
+  return { device, prepareAudio: async () => undefined, createAudioQueue: () => new AudioQueue(device) };
+});
+const { device } = jest.requireMock<{ device: FakeDevice }>('@/platform/audioPlayer');
+
+const granted = (left: number, url: string): MusicResource => ({
+  can_play: true,
+  playback: { url, version: 'v1', expires_at: Date.now() / 1000 + left },
+  can_offline: false,
+});
+const track = { id: 7, album_id: 1, title: 'Adagio', artist: '', duration: 60, url: 'catalogue.mp3' };
+
+const resource = jest.spyOn(musicService, 'resource');
+let end = () => {};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  resource.mockReset().mockResolvedValue(granted(600, 'first.mp3'));
+  await playMusicSelection({ tracks: [track], account: 0 });
+  end = supervise(0);
+  await jest.advanceTimersByTimeAsync(100);
+});
+afterEach(async () => {
+  end();
+  await resetMusicPlayback();
+  jest.useRealTimers();
+});
+
+test('a track that was withdrawn stops within the next minutes, not at every look', async () => {
+  resource.mockResolvedValue({ can_play: false, can_offline: false });
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(device.sounding).toBe('first.mp3');
+  expect(resource).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(player.read().state).toBe('none');
+});
+
+test('a stream that breaks off because its address has ended goes on under a new one', async () => {
+  resource.mockResolvedValue(granted(600, 'second.mp3'));
+  device.happens({ currentTime: 31 });
+  device.happens({ playing: false, isLoaded: false });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(device).toMatchObject({ sounding: 'second.mp3', status: { currentTime: 31 } });
+});
+
+test("a member whose rights have ended hears the music at its own speed; another's copies fall silent", async () => {
+  jest.spyOn(rights, 'refreshMusicRights').mockResolvedValue(undefined);
+  player.setRate(1.2);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(player.read()).toMatchObject({ rate: 1, state: 'playing' });
+  player.replace(0, { ...track, url: 'kept.mp3', offlineAccount: 12 });
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(player.read().state).toBe('none');
+});
+
+test.each([
+  ['all', true, false, true],
+  ['wifi', true, true, true],
+  ['wifi', true, false, false],
+  ['off', true, true, false],
+  ['all', false, false, false],
+] as const)(
+  'saving by itself on %s networks; connected %s, unmetered %s: %s',
+  (mode, connected, unmetered, is) => {
+    expect(allowsAutomaticCache({ mode, connected, unmetered })).toBe(is);
+  },
+);
+
+test('only the version that plays is saved, once, and a failure gives the track a rest', async () => {
+  const save = jest.fn(async () => undefined);
+  const offline = { url: 'copy.mp3', version: 'v1', size: 1, expires_at: 1 };
+  const cache = new AutomaticMusicCache({
+    available: async () => [],
+    resource: async () => ({ can_play: true, can_offline: true, offline }),
+    save,
+  });
+  await cache.cache({ ...track, musicVersion: 'v2' });
+  expect(save).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  const playing = { ...track, musicVersion: 'v1' };
+  await Promise.all([cache.cache(playing), cache.cache(playing)]);
+  expect(save).toHaveBeenCalledTimes(1);
+  save.mockRejectedValueOnce(new Error('full'));
+  await cache.cache(playing);
+  await cache.cache(playing);
+  expect(save).toHaveBeenCalledTimes(2);
+  cache.cancel();
+  await cache.cache(playing);
+  expect(save).toHaveBeenCalledTimes(3);
+});
