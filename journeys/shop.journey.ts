@@ -98,3 +98,92 @@ test('reviews are read by kind', () =>
     );
     await picture('shop-reviews');
   }));
+
+const titles = async ({ page }: App) => {
+  await page.getByRole('link').filter({ hasText: '¥' }).first().waitFor();
+  return page.getByRole('link').filter({ hasText: '¥' }).allInnerTexts();
+};
+const prices = async (app: App) =>
+  (await titles(app)).map(text => Number(/¥\s*(\d+)\s*(\.\d\d)/.exec(text)?.slice(1).join('')));
+
+test('goods are found by keyword, sorted and filtered, and the keyword is remembered', () =>
+  withApp(async app => {
+    const { page, picture, context } = app;
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await open(app, 'search/index');
+    await page.getByPlaceholder('请输入商品关键字').fill('足尖鞋');
+    await button(app, '搜索').click();
+    await arrived(app, 'search/result');
+    await titles(app);
+    await button(app, '价格').click();
+    await page.waitForTimeout(500);
+    const rising = await prices(app);
+    assert.deepEqual(
+      rising,
+      rising.toSorted((a, b) => a - b),
+    );
+    await button(app, '品牌').click();
+    await page.getByRole('checkbox', { name: '云步' }).click();
+    await picture('shop-brands');
+    await button(app, '确 定').click();
+    await page.getByText('半脚尖 硅胶足尖鞋护垫').waitFor({ state: 'detached' });
+    for (const text of await titles(app)) assert.match(text, /云步/);
+    const searches = (await sent(app, 'goods/list')).map(({ page: _, rows, ...filters }) => filters);
+    assert.deepEqual(searches, [
+      { keywords: '足尖鞋', sort_type: 0, brand_ids: [], category_ids: [] },
+      { keywords: '足尖鞋', sort_type: 1 },
+      { keywords: '足尖鞋', sort_type: 1, brand_ids: [1] },
+    ]);
+    await context.setOffline(true);
+    await button(app, '销量').click();
+    await button(app, '重新加载').waitFor();
+    await context.setOffline(false);
+    assert.match((await titles(app))[0] ?? '', /云步/);
+    await button(app, '返回').last().click();
+    await arrived(app, 'search/index');
+    await button(app, '足尖鞋').waitFor();
+    await button(app, '清空搜索历史').click();
+    await page.getByText('暂无', { exact: true }).waitFor();
+  }));
+
+test('goods are found by category and by brand', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await open(app, 'category/index');
+    await page.getByRole('tab', { name: '舞服' }).click();
+    await page.getByRole('link', { name: '舞裙' }).click();
+    await arrived(app, 'goods/list');
+    assert.match((await titles(app)).join(), /TUTU/);
+
+    await open(app, 'categoryPage/portal');
+    await page.getByRole('tab', { name: '品牌' }).click();
+    await page.getByRole('link', { name: 'Maison Aubade' }).click();
+    await arrived(app, 'search/result');
+    for (const text of await titles(app)) assert.match(text, /Maison/);
+    await picture('shop-brand-results');
+    await page.getByRole('link', { name: /丝绒高领/ }).click();
+    await page.getByText('查看品牌商品').click();
+    await page.getByText('法国里昂的舞台服装工坊').waitFor();
+  }));
+
+test('a goods is taken out of the favourites', () =>
+  withApp(async app => {
+    const { page } = app;
+    await signIn(app);
+    await open(app, 'collect/goods');
+    const first = page.getByRole('link', { name: /晨雾/ });
+    const box = await first.boundingBox();
+    assert(box);
+    await page.mouse.move(box.x + 300, box.y + 40);
+    await page.mouse.down();
+    await page.mouse.move(box.x + 60, box.y + 42, { steps: 12 });
+    await page.mouse.up();
+    await button(app, '移出收藏').first().click();
+    await first.waitFor({ state: 'detached' });
+    await page.getByRole('link', { name: /双肩包/ }).click();
+    await button(app, '取消收藏').click();
+    await button(app, '收藏').waitFor();
+    await button(app, '返回').last().click();
+    await page.getByRole('link', { name: /双肩包/ }).waitFor({ state: 'detached' });
+  }));

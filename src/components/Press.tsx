@@ -8,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { Swiped } from './swiped';
 
 export interface PressProps extends Omit<ComponentProps<typeof Pressable>, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -31,6 +32,7 @@ const dimmed = { opacity: 0.6 };
 export function Press(props: PressProps) {
   const { style, pressedStyle = dimmed, repeats, onPress, onLayout, hitSlop, ...rest } = props;
   const navigation = use(NavigationContext);
+  const swiped = use(Swiped);
   const role = rest.role ?? rest.accessibilityRole ?? 'button';
   const eachCounts = repeats ?? (role !== 'button' && role !== 'link');
   const last = useRef(0);
@@ -53,7 +55,7 @@ export function Press(props: PressProps) {
       onPress={
         onPress &&
         (event => {
-          if (navigation?.isFocused() === false) return;
+          if (navigation?.isFocused() === false || swiped?.current) return;
           if (!eachCounts && Date.now() - last.current < SLIP) return;
           onPress(event);
           last.current = Date.now();

@@ -1,4 +1,5 @@
 import type { PagedList, PagingQuery } from '@/store/held';
+import type { ApiEndpoint } from '@/utils/fa';
 import { get } from '@/utils/service';
 import type { Amount, GoodsBrand, GoodsRecord, SkuRecord, SpecRecord } from './goodsRecords';
 import type { PageModule } from './pageRecords';
@@ -43,6 +44,9 @@ export interface GoodsListQuery extends PagingQuery {
 }
 
 export type GoodsList = PagedList<GoodsRecord>;
+
+/** The list that is searched and filtered: it wants its first query whole, with the filters that are not set. */
+export const goodsSearch: ApiEndpoint = { url: '/server/goods/list', method: 'POST' };
 
 export const goodsService = {
   list: get<GoodsListQuery, GoodsList>('/server/goods/list'),

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { Press } from '@/components/Press';
+import { Swiped } from '@/components/swiped';
 import { Text } from '@/components/Text';
 
 interface SwipeButton {
@@ -23,6 +24,13 @@ interface SwipeActionProps {
 
 /** A row that uncovers buttons when it is swiped aside. */
 export function SwipeAction({ left = [], right = [], closeOnAction = true, children }: SwipeActionProps) {
+  const swiped = useRef(false);
+  const start = () => {
+    swiped.current = true;
+  };
+  const end = () => {
+    swiped.current = false;
+  };
   const buttons = (list: SwipeButton[]) =>
     list.length === 0
       ? undefined
@@ -48,8 +56,12 @@ export function SwipeAction({ left = [], right = [], closeOnAction = true, child
       overshootFriction={8}
       renderLeftActions={buttons(left)}
       renderRightActions={buttons(right)}
+      onSwipeableOpenStartDrag={start}
+      onSwipeableCloseStartDrag={start}
+      onSwipeableOpen={end}
+      onSwipeableClose={end}
     >
-      {children}
+      <Swiped value={swiped}>{children}</Swiped>
     </Swipeable>
   );
 }

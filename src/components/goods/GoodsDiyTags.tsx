@@ -35,6 +35,7 @@ export const GoodsDiyTags = memo(function GoodsDiyTags({ tags, style }: GoodsDiy
 const ios = Platform.OS === 'ios';
 
 const styles = StyleSheet.create({
-  row: { height: 16, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // Tags that find no room in the row are left out.
+  row: { height: 16, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', overflow: 'hidden' },
   tag: { borderWidth: 0.5, fontSize: ios ? 10 : 9, paddingVertical: 1, paddingHorizontal: ios ? 1 : 2 },
 });

@@ -12,11 +12,12 @@ interface Props {
   onChange: (text: string) => void;
   /** The member has pressed the keyboard's search key. */
   onSubmit?: (text: string) => void;
+  autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Searches while the member types, or when they are done. */
-export function SearchBox({ placeholder, value, onChange, onSubmit, style }: Props) {
+export function SearchBox({ placeholder, value, onChange, onSubmit, autoFocus, style }: Props) {
   const styles = useStyles();
   const { muted, faint } = useLook();
   const Input = use(FieldInput);
@@ -28,6 +29,7 @@ export function SearchBox({ placeholder, value, onChange, onSubmit, style }: Pro
         placeholder={tx(placeholder)}
         placeholderTextColor={faint}
         underlineColorAndroid="transparent"
+        autoFocus={autoFocus}
         value={value}
         onChangeText={onChange}
         onSubmitEditing={event => onSubmit?.(event.nativeEvent.text)}

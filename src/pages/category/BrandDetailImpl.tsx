@@ -1,6 +1,39 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { View } from 'react-native';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { useRouteParams } from '@/components/navigation';
 import { headerOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
+import noGoods from '@/images/fetchStatus/search_empty.png';
+import { goodsTile } from '@/pages/goods/shared/goodsTile';
+import { SummaryHead } from '@/pages/goods/shared/SummaryHead';
+import { goodsService } from '@/services/goods';
+import { PublicStyles } from '@/theme/styles';
 
 export const screenProps = { options: headerOptions('品牌详情') };
 
-export default placeholderScreen('品牌详情');
+/** A brand and its goods. */
+export default function BrandDetailImpl() {
+  const { id = 0 } = useRouteParams<'brand/detail'>();
+  const { value } = useLoad(signal => goodsService.brandInfo({ id }, { signal }), {
+    subject: id,
+    quiet: true,
+  });
+  return (
+    <View style={PublicStyles.viewMax}>
+      <FlatListCom
+        key={id}
+        service={goodsService.list}
+        fetchParams={{ brand_ids: [id] }}
+        numColumns={2}
+        renderItem={goodsTile}
+        emptyProps={{ source: noGoods, desc: '暂无' }}
+        ListHeaderComponent={
+          <SummaryHead img={value?.logo} title={value?.title || '品牌详情'} text={value?.content}>
+            {!!value?.desc && <Text style={PublicStyles.desc6}>{value.desc}</Text>}
+          </SummaryHead>
+        }
+      />
+    </View>
+  );
+}

@@ -1,6 +1,6 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { CategoryBrowser } from './CategoryBrowser';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('categoryPage/index');
+export default CategoryBrowser;

@@ -1,6 +1,1 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
-import { standardOptions } from '@/components/screenOptions';
-
-export const screenProps = { options: standardOptions() };
-
-export default placeholderScreen('category/portal');
+export { default, screenProps } from './decorated/CategoryPagePortalImpl';

@@ -1,6 +1,14 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { noHeader } from '@/components/header/NavHeader';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { FavouriteGoods } from './FavouriteGoods';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('collect');
+export default function CollectImpl() {
+  return (
+    <ScreenFrame header={noHeader} scroll={false}>
+      <FavouriteGoods />
+    </ScreenFrame>
+  );
+}

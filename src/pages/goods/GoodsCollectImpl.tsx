@@ -1,6 +1,6 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { headerOptions } from '@/components/screenOptions';
+import { FavouriteGoods } from './FavouriteGoods';
 
 export const screenProps = { options: headerOptions('收藏夹') };
 
-export default placeholderScreen('收藏夹');
+export default FavouriteGoods;

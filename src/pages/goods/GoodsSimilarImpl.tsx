@@ -1,6 +1,40 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { View } from 'react-native';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { headerOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import noGoods from '@/images/fetchStatus/search_empty.png';
+import { goodsService } from '@/services/goods';
+import { PublicStyles } from '@/theme/styles';
+import { goodsTile } from './shared/goodsTile';
+import { SummaryHead } from './shared/SummaryHead';
 
 export const screenProps = { options: headerOptions('相似产品') };
 
-export default placeholderScreen('相似产品');
+/** What is like a goods. */
+export default function GoodsSimilarImpl() {
+  const navigation = useAppNavigation();
+  const { id = 0 } = useRouteParams<'goods/similar'>();
+  const { value } = useLoad(signal => goodsService.info({ id }, { signal }), { subject: id, quiet: true });
+  return (
+    <View style={PublicStyles.viewMax}>
+      <FlatListCom
+        key={id}
+        service={goodsService.similarGoods}
+        fetchParams={{ goods_id: id }}
+        numColumns={2}
+        renderItem={goodsTile}
+        emptyProps={{ source: noGoods, desc: '暂无' }}
+        ListHeaderComponent={
+          <Press onPress={() => navigation.push('goods/detail', { id })}>
+            <SummaryHead img={value?.img} title={value?.title || '商品详情'}>
+              <GoodsPrice price={value?.price} fontSize={18} />
+            </SummaryHead>
+          </Press>
+        }
+      />
+    </View>
+  );
+}

@@ -1,6 +1,18 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { categoryPageService } from '@/services/catalogue';
+import { CategoryFrame } from './CategoryFrame';
+import { CategoryPageBase } from './CategoryPageBase';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('categoryPage/detail');
+export default function CategoryPageImpl() {
+  const { id } = useRouteParams<'categoryPage/detail'>();
+  const load = useLoad(signal => categoryPageService.info({ id }, { signal }), { subject: id });
+  return (
+    <CategoryFrame>
+      <CategoryPageBase key={id} load={load} />
+    </CategoryFrame>
+  );
+}

@@ -1,6 +1,17 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { categoryPageService } from '@/services/catalogue';
+import { CategoryFrame } from './CategoryFrame';
+import { CategoryPageBase } from './CategoryPageBase';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('categoryPage/portal');
+/** The shop's main category page. */
+export default function CategoryPagePortalImpl() {
+  const load = useLoad(signal => categoryPageService.portal({}, { signal }));
+  return (
+    <CategoryFrame>
+      <CategoryPageBase load={load} />
+    </CategoryFrame>
+  );
+}

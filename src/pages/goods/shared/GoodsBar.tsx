@@ -30,6 +30,7 @@ export function GoodsBar({ goodsId, cart, children }: Props) {
   return (
     <View style={[styles.bar, { paddingBottom: useBottomSpace(8) }]}>
       <BarButton
+        repeats
         icon="heart"
         label="收藏"
         filled={collected}
@@ -63,6 +64,7 @@ interface ButtonProps {
   label: string;
   filled?: boolean;
   count?: number;
+  repeats?: boolean;
   accessibilityLabel?: string;
   onPress: () => void;
 }

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { Loaded } from '@/components/Loaded';
+import { ListEmptyView } from '@/components/list/ListEmptyView';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import type { Load } from '@/components/useLoad';
+import { Swiper } from '@/components/viewer/Swiper';
+import nothing from '@/images/fetchStatus/search_empty.png';
+import type { CategoryPageBlock, CategoryPageRecord } from '@/services/catalogue';
+import type { PageLink } from '@/services/pageRecords';
+import { ThemeStyle } from '@/theme/styles';
+import { IconGrid } from '../IconGrid';
+import { CONTENT_WIDTH, SideTabs } from '../SideTabs';
+import { openCategoryLink } from './categoryLink';
+
+const listOf = <Item,>(value: readonly Item[] | undefined) => (Array.isArray(value) ? value : []);
+
+/** A page of categories that the studio has laid out. */
+export function CategoryPageBase({ load }: { load: Load<CategoryPageRecord> }) {
+  const navigation = useAppNavigation();
+  const open = (link: PageLink | undefined) => openCategoryLink(navigation, link);
+  return (
+    <Loaded load={load}>
+      {({ body }) => {
+        const tabs: CategoryPageRecord['body'] = listOf(body);
+        return (
+          <SideTabs titles={tabs.map(tab => tab.title)} onRefresh={load.reload}>
+            {index => {
+              const blocks: CategoryPageBlock[] = listOf(tabs[index]?.children);
+              if (blocks.length > 0) {
+                return blocks.map((block, at) => <Block key={at} block={block} onOpen={open} />);
+              }
+              return tabs.length > 0 && <ListEmptyView source={nothing} desc="当前数据为空" />;
+            }}
+          </SideTabs>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+interface BlockProps {
+  block: CategoryPageBlock;
+  onOpen: (link: PageLink | undefined) => void;
+}
+
+function Block({ block: { type, options, data }, onOpen }: BlockProps) {
+  const items: CategoryPageBlock['data'] = listOf(data);
+  if (type === 'icon') {
+    const icons = items.map(({ title, img, link }) => ({
+      title,
+      img: img?.url,
+      onPress: () => onOpen(link),
+    }));
+    return <IconGrid title={options?.title} icons={icons} />;
+  }
+  if (type !== 'banner' || items.length === 0) return null;
+  return (
+    <View style={styles.banner}>
+      <Swiper
+        {...banner}
+        autoplay={items.length > 1}
+        loop={items.length > 1}
+        activeDotColor={ThemeStyle.themeColor}
+      >
+        {items.map(({ title, img, link }, index) => (
+          <Press key={index} accessibilityRole="link" accessibilityLabel={title} onPress={() => onOpen(link)}>
+            <ThemeFastImage source={{ uri: img?.url }} style={styles.picture} />
+          </Press>
+        ))}
+      </Swiper>
+    </View>
+  );
+}
+
+const INSET = 10;
+const width = CONTENT_WIDTH - 2 * INSET;
+const banner = { width, height: Math.round(width / 3) };
+
+const styles = StyleSheet.create({
+  banner: { marginTop: INSET, marginHorizontal: INSET, borderRadius: 10, overflow: 'hidden' },
+  picture: banner,
+});

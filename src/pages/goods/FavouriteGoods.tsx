@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { useWrite } from '@/components/useWrite';
+import { colors } from '@/config/colors';
+import none from '@/images/fetchStatus/goods_empty.png';
+import { goodsCollectService } from '@/services/goodsCollect';
+import type { GoodsRecord } from '@/services/goodsRecords';
+import { PublicStyles, ThemeStyle } from '@/theme/styles';
+import { SwipeAction } from '@/ui/SwipeAction';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
+
+/** The goods that the member keeps. */
+export function FavouriteGoods() {
+  const navigation = useAppNavigation();
+  const list = useRef<PagedLoader<GoodsRecord>>(null);
+  const shown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (shown.current) void list.current?.refresh();
+      shown.current = true;
+    }, []),
+  );
+  const [remove] = useWrite(async (goods_id: number) => {
+    const reply = await goodsCollectService.del({ goods_id });
+    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    await list.current?.refresh();
+  });
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: GoodsRecord; index: number }) => (
+      <SwipeAction
+        right={[
+          { text: '移出收藏', backgroundColor: ThemeStyle.themeColor, onPress: () => void remove(item.id) },
+        ]}
+      >
+        <Press
+          accessibilityRole="link"
+          onPress={() => navigation.navigate('goods/detail', { id: item.id })}
+          style={[styles.row, index > 0 && styles.ruled]}
+        >
+          <ThemeFastImage source={{ uri: item.img }} style={styles.picture} />
+          <View style={styles.texts}>
+            <Text numberOfLines={2} style={styles.title}>
+              {item.title}
+            </Text>
+            <Text style={styles.price}>{`￥${item.price}`}</Text>
+          </View>
+        </Press>
+      </SwipeAction>
+    ),
+    [navigation, remove],
+  );
+
+  return (
+    <View style={PublicStyles.viewMax}>
+      <FlatListCom
+        ref={list}
+        service={goodsCollectService.list}
+        renderItem={renderItem}
+        emptyProps={{ source: none, desc: '没有收藏心仪的宝贝' }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, padding: 15, backgroundColor: '#fff' },
+  ruled: { borderTopWidth: 0.5, borderTopColor: colors.line },
+  picture: { width: 75, height: 75, borderRadius: 8 },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  title: { minHeight: 40, color: colors.text, fontSize: 15, lineHeight: 20 },
+  price: { color: ThemeStyle.themeColor, fontSize: 16, fontWeight: '600' },
+});

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { useBackButton } from '@/components/useBackButton';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import { ThemeStyle } from '@/theme/styles';
+import { type Filters, sorts } from './filters';
+
+/** Lies over the goods below the bar; a press beside it closes it. */
+export function FilterPanel({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  useBackButton(true, onClose);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Press
+        accessibilityLabel={tx('关闭')}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, styles.shade]}
+        pressedStyle={null}
+      />
+      <View style={styles.panel}>{children}</View>
+    </View>
+  );
+}
+
+interface ChoiceProps {
+  title: string;
+  chosen: boolean;
+  /** Several can be chosen. */
+  many?: boolean;
+  onPress: () => void;
+}
+
+export function FilterChoice({ title, chosen, many = false, onPress }: ChoiceProps) {
+  const box = chosen ? 'checkbox-marked' : 'checkbox-blank-outline';
+  return (
+    <Press
+      accessibilityRole={many ? 'checkbox' : 'radio'}
+      accessibilityState={{ checked: chosen }}
+      onPress={onPress}
+      style={styles.choice}
+    >
+      <Text numberOfLines={1} style={[styles.title, chosen && styles.chosen]}>
+        {title}
+      </Text>
+      {(chosen || many) && (
+        <LucideIcon
+          name={many ? box : 'check'}
+          size={20}
+          color={chosen ? ThemeStyle.themeColor : colors.off}
+        />
+      )}
+    </Press>
+  );
+}
+
+interface SortProps {
+  sort: Filters['sort'];
+  onChoose: (sort: Filters['sort']) => void;
+}
+
+export const SortChoices = ({ sort, onChoose }: SortProps) =>
+  sorts.map(({ title, id }) => (
+    <FilterChoice key={title} title={title} chosen={id === (sort || null)} onPress={() => onChoose(id)} />
+  ));
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: 'rgba(0,0,0,0.3)' },
+  panel: {
+    maxHeight: '75%',
+    borderBottomLeftRadius: 14,
+    borderBottomRightRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  choice: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  title: { flex: 1, color: colors.text, fontSize: 15 },
+  chosen: { color: ThemeStyle.themeColor },
+});
