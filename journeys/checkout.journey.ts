@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator } from 'playwright-core';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, sent, signIn } from './member.ts';
+import { arrived, button, open, sent, signIn, tap } from './member.ts';
 
 type Reply<Result> = { result: Result };
 
@@ -59,12 +58,6 @@ async function holdings(app: App, sku: number) {
 
 const showsTotal = ({ page }: App, amount: string) =>
   page.getByText('实付：').locator('..').getByLabel(`¥${amount}`, { exact: true }).waitFor();
-
-/** A tap, not so soon after the last one that it would count as a slip. */
-async function tap({ page }: App, target: Locator) {
-  await page.waitForTimeout(400);
-  await target.click();
-}
 
 /** Answers WeChat's dialogs; what it is asked for with these words is declined. */
 function answerWechat({ page }: App, declined = '') {

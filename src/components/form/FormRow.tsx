@@ -10,6 +10,8 @@ export interface RowProps {
   title?: string;
   /** A smaller line under the title. */
   desc?: string;
+  /** Marks the title with a star. */
+  required?: boolean;
   /** What is wrong with the value. */
   message?: string;
   /** At the end of the row. */
@@ -31,7 +33,7 @@ interface Props extends RowProps {
 
 /** The row of every form: a line of a white list on light ground, a rounded box on dark. `rows.tsx` has its kinds. */
 export function FormRow(props: Props) {
-  const { icon, before, title, desc, message, after, below, children } = props;
+  const { icon, before, title, desc, required, message, after, below, children } = props;
   const ground = use(DarkGround) ? dark : light;
   const labelled = !!title || !!desc;
   return (
@@ -43,7 +45,12 @@ export function FormRow(props: Props) {
             {icon && <LucideIcon name={icon} size={20} color={ground.icon.color} style={ground.icon} />}
             {labelled && (
               <View style={[styles.label, props.labelStyle]}>
-                {!!title && <Text style={ground.title}>{title}</Text>}
+                {!!title && (
+                  <Text style={ground.title}>
+                    {title}
+                    {required && <Text style={styles.star}> *</Text>}
+                  </Text>
+                )}
                 {!!desc && <Text style={styles.desc}>{desc}</Text>}
               </View>
             )}
@@ -64,6 +71,7 @@ export function FormRow(props: Props) {
 
 const styles = StyleSheet.create({
   label: { width: 120 },
+  star: { color: colors.error },
   desc: { marginTop: 5, fontSize: 10, color: colors.faint },
   control: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   message: { marginTop: 6, color: colors.error, fontSize: 12, lineHeight: 16 },

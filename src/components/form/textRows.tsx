@@ -17,8 +17,18 @@ export interface TextRowProps
   onChange?: (text: string) => void;
 }
 
-export const TextRow = ({ icon, title, desc, message, after, below, onChange, ...input }: TextRowProps) => (
-  <FormRow icon={icon} title={title} desc={desc} message={message} after={after} below={below}>
+export const TextRow = ({
+  icon,
+  title,
+  desc,
+  required,
+  message,
+  after,
+  below,
+  onChange,
+  ...input
+}: TextRowProps) => (
+  <FormRow {...{ icon, title, desc, required, message, after, below }}>
     <TextBox accessibilityLabel={txOptional(title ?? input.placeholder)} {...input} onChangeText={onChange} />
   </FormRow>
 );

@@ -7,7 +7,7 @@ const reduction = (title: string, amount: Amount = 0): Cost[] =>
 
 /** What the price is made of, as the shop has told it. */
 export function costsOf(price: OrderCalculation | undefined, isSent: boolean): Cost[] {
-  const { discount, goods_amount = 0, pay_freight_fee = 0 } = price ?? {};
+  const { discount, goods_amount = '0.00', pay_freight_fee = '0.00' } = price ?? {};
   return [
     { title: '商品总额', value: `¥${goods_amount}` },
     ...(isSent ? [{ title: '运费', value: `+ ¥${pay_freight_fee}` }] : []),

@@ -13,7 +13,6 @@ interface Props {
   price: Amount;
   spec?: string;
   cover?: string;
-  /** How many at first; another count from outside needs another `key`. */
   number: number;
   goodsStock?: number | string | null;
   checked?: boolean;
@@ -60,6 +59,7 @@ export function CartItem(props: Props) {
         <View style={styles.foot}>
           <GoodsPrice price={price} fontSize={17} />
           <GoodsStepper
+            key={number}
             stock={cartStock(goodsStock)}
             defaultValue={number}
             onChange={props.onStepperChange}

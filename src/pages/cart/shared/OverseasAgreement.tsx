@@ -20,7 +20,12 @@ export function OverseasAgreement({ checked, onChange }: Props) {
   });
   return (
     <View style={styles.row}>
-      <CartCheckbox checked={checked} onPress={onChange} accessibilityLabel={tx('我接受')} />
+      <CartCheckbox
+        style={styles.tick}
+        checked={checked}
+        onPress={onChange}
+        accessibilityLabel={tx('我接受')}
+      />
       <Text style={styles.text}>我接受</Text>
       <Terms title="《海淘用户协议》" page={pages?.consumer_rule_page_id} />
       <Text style={styles.text}>和</Text>
@@ -45,6 +50,7 @@ function Terms({ title, page = 0 }: { title: string; page?: number }) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: 14 },
+  tick: { marginRight: 6 },
   text: { color: colors.second, fontSize: 13, lineHeight: 28 },
   link: { color: colors.link },
 });

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
+
+async function openCart(app: App, route = 'cart') {
+  await signIn(app);
+  await open(app, route);
+  await app.page.getByLabel('数量').first().waitFor();
+}
+
+const tick = ({ page }: App, name: string | RegExp) => page.getByRole('checkbox', { name });
+const ticked = ({ page }: App, name: string | RegExp, checked: boolean) =>
+  page.getByRole('checkbox', { name, checked }).waitFor();
+
+const row = ({ page }: App, title: string | RegExp) =>
+  page.getByRole('checkbox', { name: title }).locator('..');
+
+test('ticks and counts hold while answers are slow, and go back when refused', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await openCart(app);
+    await button(app, '去结算(4件)').waitFor();
+    await page.getByText('为你推荐').waitFor();
+    await picture('cart');
+
+    await control({ fault: { path: 'server/cart/', delay: 400 } });
+    await tick(app, /硅胶/).click();
+    await tick(app, /分底猫爪/).click();
+    await ticked(app, /分底猫爪/, false);
+    await button(app, '去结算(1件)').waitFor();
+    await page.waitForTimeout(2500);
+    await button(app, '去结算(1件)').waitFor();
+    await control({ clearFaults: true });
+
+    await tick(app, '全选').click();
+    await button(app, '去结算(4件)').waitFor();
+    const pads = row(app, /硅胶/);
+    await pads.getByRole('button', { name: '增加数量' }).dblclick();
+    await button(app, '去结算(6件)').waitFor();
+    await control({ fault: { path: 'cart/edit', code: 1, msg: '库存不足', times: 1 } });
+    await pads.getByRole('button', { name: '增加数量' }).click();
+    await page.getByText('库存不足').waitFor();
+    await pads.getByText('4', { exact: true }).waitFor();
+    await button(app, '去结算(6件)').click();
+    await arrived(app, 'cart/orderFill');
+    await page.getByText('x4').waitFor();
+  }));
+
+test('chosen lines are kept for later and deleted', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    const said = acceptDialogs(app);
+    await openCart(app, 'cart/list');
+    await button(app, '管理').click();
+    await button(app, '删除').last().click();
+    await page.getByText('您还没有选择商品哦').waitFor();
+    await tick(app, /硅胶/).click();
+    await tick(app, /分底猫爪/).click();
+    await picture('cart-managing');
+    await button(app, '移入收藏').last().click();
+    await page.getByText('已收藏').waitFor();
+    await button(app, '删除').last().click();
+    await page.getByText(/硅胶/).waitFor({ state: 'detached' });
+    await tick(app, '全选').click();
+    await tap(app, button(app, '删除').last());
+    await page.getByText('购物车空空如也').waitFor();
+    assert.deepEqual(said, ['确认将这2个宝贝删除?', '确认将这1个宝贝删除?']);
+    assert.equal((await sent(app, 'cart/del')).length, 2);
+  }));
+
+test('a cart that can not be loaded does not read as empty, and a guest is asked to sign in', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await open(app, 'cart');
+    await page.getByText('请登录后查看相关信息').waitFor();
+    await picture('cart-guest');
+    assert.equal((await sent(app, 'cart/list')).length, 0);
+    await control({ fault: { path: 'cart/list', status: 500 } });
+    await signIn(app);
+    await button(app, '重新加载').waitFor();
+    await control({ clearFaults: true });
+    await button(app, '重新加载').click();
+    await button(app, '去结算(4件)').waitFor();
+  }));

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/MainButton';
+import { Press } from '@/components/Press';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import { CartCheckbox } from '@/pages/cart/rows/CartCheckbox';
+import { ThemeStyle } from '@/theme/styles';
+import { totalsOf } from './cartLines';
+import type { Cart } from './useCart';
+import type { Managing } from './useManaging';
+
+interface Props {
+  cart: Cart;
+  managing: Managing;
+}
+
+/** What the ticked lines cost and the way to the checkout; while managing, what can be done with the chosen ones. */
+export const CartFooter = ({ cart, managing }: Props) =>
+  managing.on ? <ManageFooter cart={cart} managing={managing} /> : <SettleFooter cart={cart} />;
+
+function SettleFooter({ cart }: { cart: Cart }) {
+  const { lines } = cart;
+  const { cart_ids, pieces, total } = totalsOf(lines);
+  return (
+    <View style={styles.row}>
+      <All checked={cart_ids.length === lines.length} onChange={on => cart.check(lines, on)} />
+      <View style={styles.total}>
+        <Text style={styles.text}>合计：</Text>
+        <GoodsPrice price={total} fontSize={18} />
+      </View>
+      <MainButton
+        label={`去结算(${pieces}件)`}
+        disabled={pieces === 0}
+        busy={cart.settling}
+        onPress={cart.settle}
+      />
+    </View>
+  );
+}
+
+const ManageFooter = ({ cart, managing }: Props) => (
+  <View style={styles.row}>
+    <All checked={managing.chosen.length === cart.lines.length} onChange={managing.chooseAll} />
+    <View style={styles.actions}>
+      <Press onPress={managing.collect} style={styles.action}>
+        <Text style={styles.text}>移入收藏</Text>
+      </Press>
+      <Press onPress={managing.remove} style={[styles.action, styles.delete]}>
+        <Text style={[styles.text, styles.deleteText]}>删除</Text>
+      </Press>
+    </View>
+  </View>
+);
+
+const All = ({ checked, onChange }: { checked: boolean; onChange: (on: boolean) => void }) => (
+  <View style={styles.all}>
+    <CartCheckbox checked={checked} onPress={onChange} accessibilityLabel={tx('全选')} />
+    <Press accessible={false} tabIndex={-1} repeats onPress={() => onChange(!checked)}>
+      <Text style={styles.text}>全选</Text>
+    </Press>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  text: { color: colors.text, fontSize: 14 },
+  total: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end' },
+  actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  action: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: colors.off,
+    borderRadius: 22,
+  },
+  delete: { borderColor: ThemeStyle.themeColor },
+  deleteText: { color: ThemeStyle.themeColor },
+});

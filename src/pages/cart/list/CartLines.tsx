@@ -1,0 +1,68 @@
+import { LoadFailed } from '@/components/LoadFailed';
+import { useAppNavigation } from '@/components/navigation';
+import { Waiting } from '@/components/Waiting';
+import { Goods } from '@/models/shared/goodsRules';
+import { CartEmpty } from '@/pages/cart/rows/CartEmpty';
+import { CartItem } from '@/pages/cart/rows/CartItem';
+import { Unlogin } from '@/pages/cart/rows/Unlogin';
+import { ThemeStyle } from '@/theme/styles';
+import { SwipeAction } from '@/ui';
+import type { Cart } from './useCart';
+import type { Managing } from './useManaging';
+
+interface Props {
+  cart: Cart;
+  managing: Managing;
+  /** The line above the first row, where something else stands above it. */
+  ruledFirst?: boolean;
+  /** A swiped row closes once one of its buttons was pressed. */
+  closeOnAction?: boolean;
+}
+
+/** The lines of the cart, or why there are none. */
+export function CartLines({ cart, managing, ruledFirst = false, closeOnAction }: Props) {
+  const navigation = useAppNavigation();
+  const { login, lines, load } = cart;
+  if (!login) return <Unlogin />;
+  if (!load.value) {
+    return load.failed && !load.loading ? (
+      <LoadFailed reason={load.failed} onRetry={load.reload} />
+    ) : (
+      <Waiting />
+    );
+  }
+  if (lines.length === 0) return <CartEmpty />;
+  return lines.map((line, index) => {
+    const openGoods = () => navigation.navigate('goods/detail', { id: line.goods_id });
+    return (
+      <SwipeAction
+        key={line.id}
+        closeOnAction={closeOnAction}
+        right={[
+          {
+            text: '移入收藏',
+            backgroundColor: '#E5E5E5',
+            color: '#333',
+            onPress: () => cart.collect([line]),
+          },
+          { text: '删除', backgroundColor: ThemeStyle.themeColor, onPress: () => cart.remove([line]) },
+        ]}
+      >
+        <CartItem
+          title={line.goods_title}
+          price={line.goods_price}
+          spec={Goods.getSkuSpecSimpleString({ spec: line.goods_spec })}
+          cover={line.goods_sku_img}
+          number={line.goods_num}
+          goodsStock={line.goods_stock}
+          index={ruledFirst ? undefined : index}
+          checked={managing.on ? managing.chosen.includes(line) : line.is_check === 1}
+          onCheckboxClick={on => (managing.on ? managing.choose(line, on) : cart.check([line], on))}
+          onStepperChange={count => cart.count(line, count)}
+          onImageClick={openGoods}
+          onTitleClick={openGoods}
+        />
+      </SwipeAction>
+    );
+  });
+}

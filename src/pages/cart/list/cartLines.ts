@@ -1,0 +1,30 @@
+import type { CartRowRecord } from '@/services/cart';
+
+/** What the member has just changed, by SKU; it shows until the studio's own list has it. */
+export type CartChanges = Record<number, Partial<Pick<CartRowRecord, 'is_check' | 'goods_num'>>>;
+
+export const withChanges = (lines: CartRowRecord[], changes: CartChanges): CartRowRecord[] =>
+  lines.map(line => ({ ...line, ...changes[line.goods_sku_id] }));
+
+export interface CartTotals {
+  cart_ids: number[];
+  pieces: number;
+  /** Yuan, with two decimals. */
+  total: string;
+}
+
+/** What the ticked lines come to. */
+export function totalsOf(lines: CartRowRecord[]): CartTotals {
+  const ticked = lines.filter(line => line.is_check === 1);
+  const fen = ticked.reduce(
+    (sum, line) => sum + Math.round(Number(line.goods_price) * 100) * line.goods_num,
+    0,
+  );
+  return {
+    cart_ids: ticked.map(line => line.id),
+    pieces: ticked.reduce((sum, line) => sum + line.goods_num, 0),
+    total: (fen / 100).toFixed(2),
+  };
+}
+
+export const skuIdsOf = (lines: CartRowRecord[]) => lines.map(line => line.goods_sku_id);
