@@ -15,7 +15,7 @@ const inPicker = (app: App, name: string) => button(app, name).last();
 
 test('a variant is chosen, put into the cart and bought at once', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, context } = app;
     await signIn(app);
     await goods(app, 1);
     await page.getByText('已选', { exact: true }).click();
@@ -31,6 +31,11 @@ test('a variant is chosen, put into the cart and bought at once', () =>
     await value(app, '加宽').click();
     await button(app, '增加数量').click();
     await picture('shop-picker');
+    await context.setOffline(true);
+    await inPicker(app, '加入购物车').click();
+    await page.getByText(/网络/).first().waitFor();
+    await context.setOffline(false);
+    await page.waitForTimeout(400);
     await inPicker(app, '加入购物车').dblclick();
     await page.getByText('已加入').waitFor();
     const [{ goods_sku_id, quantity } = {}, ...more] = await sent(app, 'cart/add');

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Placeholder, PlaceholderLine } from '@/components/list/Placeholder';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import { windowWidth } from '@/theme/styles';
 
 /** The outline of a goods detail, until it has come. */
 export const GoodsDetailPlaceholder = () => (
-  <View accessibilityLabel="正在加载" style={styles.page}>
+  <View accessibilityLabel={tx('正在加载')} style={styles.page}>
     <View style={styles.picture} />
     <Placeholder theme="light" style={styles.block}>
       <PlaceholderLine width={35} height={22} />

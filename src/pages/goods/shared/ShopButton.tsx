@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderRadius: 22,
     backgroundColor: ThemeStyle.themeColor,
   },
