@@ -8,6 +8,7 @@ import { LinePrice } from '@/components/price/LinePrice';
 import { NB } from '@/components/price/NB';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import { lookStyles } from '@/theme/look';
+import { webAddress } from '@/utils/webAddress';
 import { windowWidth } from '@/utils/windowSize';
 import { GoodsDiyTags } from './GoodsDiyTags';
 import { GoodsItemUtils, Tags } from './goodsItem';
@@ -23,7 +24,7 @@ const part = (columns: number) =>
 const whole = part(1);
 const TEXTS = 100;
 
-export type GoodsShape = 'half' | 'third' | 'whole' | 'slim' | 'row';
+export type GoodsShape = 'half' | 'third' | 'page' | 'whole' | 'slim' | 'row';
 
 interface Shape {
   /** Of the card, whose picture is square; `row` has its picture at the left. */
@@ -36,6 +37,8 @@ interface Shape {
 const shapes: Record<GoodsShape, Shape> = {
   half: { width: part(2), price: 16 },
   third: { width: part(3), price: 15, mostTags: 2 },
+  /** Three on a page that turns, all of one height. */
+  page: { width: part(3), price: 15, mostTags: 0, noLinePrice: true },
   whole: { width: whole, price: 18 },
   /** Three and a half in view. */
   slim: { width: Math.floor((windowWidth - 60) / 3.5), price: 14, mostTags: 0, noLinePrice: true },
@@ -87,7 +90,11 @@ export function GoodsCard({ goods, shape = 'half', hidden, onPress, note, action
       pressedStyle={styles.pressed}
       style={[styles.card, isRow ? styles.row : { width }, style]}
     >
-      <ThemeFastImage source={{ uri: goods.img }} hidden={hidden} style={{ width, height: width }} />
+      <ThemeFastImage
+        source={{ uri: webAddress(goods.img) }}
+        hidden={hidden}
+        style={{ width, height: width }}
+      />
       <View style={[styles.texts, isRow && styles.beside]}>
         <TagText
           tags={Tags.forTitle(goods.extend)}

@@ -1,12 +1,22 @@
 import { standardOptions } from '@/components/screenOptions';
-import { ContentSearch } from '@/pages/page/shared/ContentSearch';
+import { SearchScreen } from '@/pages/page/shared/SearchScreen';
 import { type ArticleRecord, articleService } from '@/services/article';
 import { ArticleCard } from './shared/ArticleCard';
 
 export const screenProps = { options: standardOptions('Music') };
 
+const SEARCH_PAGE = 7;
+
 export default function ArticleSearch() {
-  return <ContentSearch page={7} placeholder="请输入名称" service={articleService.list} renderItem={draw} />;
+  return (
+    <SearchScreen
+      placeholder="请输入名称"
+      pageId={SEARCH_PAGE}
+      service={articleService.list}
+      renderItem={drawArticle}
+      numColumns={1}
+    />
+  );
 }
 
-const draw = ({ item }: { item: ArticleRecord }) => <ArticleCard article={item} />;
+const drawArticle = ({ item }: { item: ArticleRecord }) => <ArticleCard article={item} />;

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { RowCell } from '@/components/list/RowCell';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { primaryBackgroundColor } from '@/config/config';
@@ -81,6 +82,7 @@ export function BasePage({
         data={page.blocks}
         renderItem={drawBlock}
         keyExtractor={keyOf}
+        CellRendererComponent={RowCell}
         initialNumToRender={6}
         maxToRenderPerBatch={4}
         windowSize={30}

@@ -19,7 +19,6 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
   const Widget = useLazyModule(widgetOf(module.type), { wait: failed, onFailed: block.fail })?.default;
   const props = {
     hidden,
-    isLast: block.isLast,
     handelLink: (link: PageLink | undefined) => Link.handel(navigation, link),
     onChange: block.change,
   };

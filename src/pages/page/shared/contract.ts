@@ -8,7 +8,6 @@ export interface PageWidgetProps<Options = Record<string, unknown>, Data = unkno
   payload: PageModule<Options, Data>;
   /** The block is away from the view: it drops pictures and stands still. */
   hidden: boolean;
-  isLast: boolean;
   /** Follows a link that the studio has set. */
   handelLink: (link: PageLink | undefined) => void;
   /** Replaces the block's record, as when it has loaded further rows. */

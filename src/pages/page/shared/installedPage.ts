@@ -19,7 +19,6 @@ const FIRST_BLOCKS = 6;
 /** One block of an installed page. It loads its own data once, when it first comes near the view. */
 export class PageBlock {
   readonly place: number;
-  readonly isLast: boolean;
   /** Another key draws the block anew: that stops its paging, while pictures that have not changed stay as they are. */
   readonly key: string;
   private readonly page: InstalledPage;
@@ -30,10 +29,9 @@ export class PageBlock {
   private requested = false;
   private readonly listeners = new Set<() => void>();
 
-  constructor(page: InstalledPage, place: number, module: PageModule, isLast: boolean, before?: PageBlock) {
+  constructor(page: InstalledPage, place: number, module: PageModule, before?: PageBlock) {
     this.page = page;
     this.place = place;
-    this.isLast = isLast;
     this.near = place < FIRST_BLOCKS || before?.near === true;
     this.sent = JSON.stringify(module);
     const same = before?.sent === this.sent ? before : undefined;
@@ -56,7 +54,9 @@ export class PageBlock {
 
   readonly change = (module: PageModule<object>) => {
     const { isRequest = module.isRequest } = this.state.module;
-    this.update({ module: isRequest === undefined ? module : { ...module, isRequest } });
+    // Another choice within the block can have further rows again.
+    const further = this.state.further === 'end' ? 'more' : this.state.further;
+    this.update({ further, module: isRequest === undefined ? module : { ...module, isRequest } });
   };
 
   readonly fail = () => this.update({ failed: true });
@@ -137,14 +137,7 @@ export class InstalledPage {
     this.backgroundColor = background_color;
     const modules = Array.isArray(body) ? body : [];
     this.blocks = modules.map(
-      (module, place) =>
-        new PageBlock(
-          this,
-          place,
-          module ?? { type: '' },
-          place === modules.length - 1,
-          before?.blocks[place],
-        ),
+      (module, place) => new PageBlock(this, place, module ?? { type: '' }, before?.blocks[place]),
     );
   }
 

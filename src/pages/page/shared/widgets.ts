@@ -26,16 +26,19 @@ const widgets: Record<string, WidgetModule> = {
   auxiliary_blank: lazyModule(() => AuxiliaryBlank),
   goods: lazyModule(() => import('../components/Goods')),
   goods_list: lazyModule(() => import('../components/GoodsList')),
+  goods_seckill: lazyModule(() => import('../components/GoodsSeckill')),
   image_ads: lazyModule(() => ImageAds),
   image_nav: lazyModule(() => ImageNav),
   lesson: lazyModule(() => Lesson),
   rich_text: lazyModule(() => import('../components/RichText')),
   separator: lazyModule(() => Separator),
   shop_window: lazyModule(() => ShopWindow),
+  supplier: lazyModule(() => import('../components/Supplier')),
   text_nav: lazyModule(() => import('../components/TextNav')),
   title: lazyModule(() => Title),
   top_menu: lazyModule(() => import('../components/TopMenu')),
   video: lazyModule(() => import('../components/Video')),
+  weidian_goods: lazyModule(() => import('../components/OutsideGoods')),
 };
 
 export const widgetOf = (type: string): WidgetModule | undefined =>

@@ -1,0 +1,61 @@
+import { ContentCard } from '@/components/ContentCard';
+import { FavoriteHeart } from '@/components/FavoriteHeart';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { NB } from '@/components/price/NB';
+import { useWrite } from '@/components/useWrite';
+import { tx } from '@/i18n/tx';
+import { clipboard } from '@/platform/clipboard';
+import { shareLink } from '@/platform/sharing';
+import { microblogService } from '@/services/notes';
+import { type OutsideGoodsRecord, outsideGoodsService } from '@/services/outsideGoods';
+import { toasts } from '@/utils/toasts';
+import type { PageWidgetProps } from '../shared/contract';
+import { Rows } from '../shared/Rows';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+
+interface Options extends RowOptions {
+  title?: string;
+  display_num?: number;
+}
+
+/** Goods of the studio's shop outside of this app: members take their links there. */
+export default function OutsideGoods(props: PageWidgetProps<Options, OutsideGoodsRecord[]>) {
+  const { title, display_num = 0 } = props.payload.options ?? {};
+  const goods = useOwnRows(props, outsideGoodsService.list, { display: display_num });
+  return <Rows title={title} rows={goods} draw={drawGoods} />;
+}
+
+const drawGoods = (goods: OutsideGoodsRecord) => <OutsideCard goods={goods} />;
+
+function OutsideCard({ goods }: { goods: OutsideGoodsRecord }) {
+  const { title, img, price, url = '', microblog } = goods;
+  const copy = () =>
+    clipboard.set(url).then(
+      () => toasts.success('商品链接已复制'),
+      () => toasts.fail('复制失败'),
+    );
+  const [share] = useWrite(async () => {
+    const shared = await shareLink({ title, url }).catch(() => toasts.fail('分享失败'));
+    if (shared && microblog?.id) await microblogService.share({ id: microblog.id });
+  });
+  return (
+    <ContentCard
+      img={img}
+      title={title}
+      onPress={() => url && void copy()}
+      note={<NB price={price} iconSize={16} fontStyle={{ fontSize: 15 }} />}
+      actions={
+        <>
+          {microblog?.id && <FavoriteHeart content={goods} unavailable="暂无法收藏该商品" />}
+          <LucideIcon
+            name="share-2"
+            size={16}
+            color="#999"
+            accessibilityLabel={tx('分享')}
+            onPress={() => void share()}
+          />
+        </>
+      }
+    />
+  );
+}

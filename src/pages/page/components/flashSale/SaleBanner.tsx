@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { LinePrice } from '@/components/price/LinePrice';
+import { Text } from '@/components/Text';
+import type { SeckillListItem } from '@/services/seckill';
+import { lookStyles } from '@/theme/look';
+import { ThemeStyle } from '@/theme/styles';
+import { webAddress } from '@/utils/webAddress';
+import { windowWidth } from '@/utils/windowSize';
+import { soldShare } from './hours';
+import { SaleButton, unitsLeft } from './SaleParts';
+
+/** A goods of a flash sale across the whole width, with how much of it is sold. */
+export function SaleBanner({ goods, hidden }: { goods: SeckillListItem; hidden: boolean }) {
+  const navigation = useAppNavigation();
+  const styles = useStyles();
+  const share = soldShare(goods);
+  const left = unitsLeft(goods);
+  return (
+    <Press
+      accessibilityRole="link"
+      onPress={() => navigation.push('goods/detail', { id: goods.id })}
+      style={styles.card}
+    >
+      <ThemeFastImage
+        autoHeight
+        hidden={hidden}
+        source={{ uri: webAddress(goods.seckill_img || goods.img) }}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {goods.title}
+        </Text>
+        <View style={styles.line}>
+          <View style={styles.bar}>
+            <View style={[styles.sold, { width: `${share}%` }]} />
+          </View>
+          <Text style={styles.small}>{`${share} %`}</Text>
+          {left && <Text style={styles.small}>{left}</Text>}
+        </View>
+        <View style={styles.line}>
+          <GoodsPrice price={goods.seckill_price} fontSize={20} />
+          <View style={styles.grow}>{Number(goods.price) > 0 && <LinePrice price={goods.price} />}</View>
+          <SaleButton goods={goods} label="立即抢购" />
+        </View>
+      </View>
+    </Press>
+  );
+}
+
+const WIDTH = windowWidth - 30;
+
+const useStyles = lookStyles(look => ({
+  card: { marginBottom: 12, borderRadius: 10, overflow: 'hidden', backgroundColor: look.card },
+  picture: { width: WIDTH },
+  texts: { padding: 12, gap: 10 },
+  title: { color: look.ink, fontSize: 15, fontWeight: '500' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  grow: { flex: 1 },
+  bar: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: look.soft },
+  sold: { height: 6, backgroundColor: ThemeStyle.themeColor },
+  small: { color: look.muted, fontSize: 12 },
+}));
