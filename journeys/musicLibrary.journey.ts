@@ -19,7 +19,7 @@ const KEPT = ['擦地 Battement tendu', TRACK];
 
 test('a liked track stands among the favourites until it is unliked', () =>
   withApp(async app => {
-    const { page, control, picture, errors } = app;
+    const { page, context, control, picture, errors } = app;
     await openLibrary(app);
     await picture('library-queue');
     await control({ fault: { path: 'microblog/favorit', delay: 300, times: 1 } });
@@ -35,6 +35,16 @@ test('a liked track stands among the favourites until it is unliked', () =>
     await liked.first().click();
     await liked.nth(before - 1).waitFor({ state: 'detached' });
     assert.deepEqual(errors, []);
+
+    await page.waitForTimeout(500);
+    await button(app, '返回').last().click();
+    await context.setOffline(true);
+    await open(app, 'album/catalogue', { album_id: 1, resumePlayback: true });
+    await tab(app, '收藏单曲');
+    await page.getByText('当前使用本机上次同步的收藏或备注').waitFor();
+    await button(app, /^取消收藏/)
+      .first()
+      .waitFor();
   }));
 
 test('a note that could not be saved keeps its text, and then stands below its track', () =>
@@ -49,6 +59,7 @@ test('a note that could not be saved keeps its text, and then stands below its t
     await page.getByText('保存失败').waitFor();
     await picture('library-note');
     assert.equal(await field.inputValue(), '从第三个八拍开始');
+    await page.waitForTimeout(500);
     await button(app, '保存').click();
     await field.waitFor({ state: 'detached' });
     await page.getByText('从第三个八拍开始').waitFor();

@@ -1,6 +1,5 @@
 import { Request } from '@/utils/request';
 import { musicService, readAllPages } from './musicService';
-import type { MusicTrack } from './tracks';
 
 const asked: { url: string; data: Record<string, unknown> }[] = [];
 let answer: (path: string) => unknown = () => ({});
@@ -64,11 +63,4 @@ test('a like goes to the note of the content, which is looked up where it is mis
 test('a refusal is thrown with its code and words', async () => {
   answer = () => new Error('请先开通会员');
   await expect(musicService.resource(5)).rejects.toMatchObject({ code: 403, message: '请先开通会员' });
-});
-
-test('a search for blanks sends no title', async () => {
-  answer = onlyFive;
-  const found: { tracks: MusicTrack[] } = await musicService.searchTracks('  ');
-  expect(found.tracks).toHaveLength(1);
-  expect(asked[0]?.data).toEqual({ page: 1, rows: 20 });
 });

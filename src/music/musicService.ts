@@ -4,10 +4,12 @@ import { microblogService } from '@/services/notes';
 import { RelationTypeEnum } from '@/services/relationType';
 import type { PagedList, PagingQuery } from '@/store/held';
 import type { ApiResponse } from '@/utils/apiResponse';
+import { inTurn } from '@/utils/inTurn';
 import {
   getAlbumContentListParams,
   type MusicTrack,
   mapAlbumContentListToMusic,
+  missingTrack,
   uniqueTracks,
 } from './tracks';
 
@@ -31,13 +33,19 @@ async function resultOf<Result>(request: Promise<ApiResponse<Result>>): Promise<
 }
 
 const GROUP = 100;
-const SEARCH_ROWS = 20;
 const MOST_PAGES = 1000;
 
-const groupsOf = <Item>(items: readonly Item[]): Item[][] =>
-  Array.from({ length: Math.ceil(items.length / GROUP) }, (_, place) =>
+/** Asks for as many at a time as the studio takes; a few of these questions are under way at once. */
+function inGroups<Item, Result>(
+  items: readonly Item[],
+  ask: (group: Item[]) => Promise<Result>,
+): Promise<Result[]> {
+  const turn = inTurn(4);
+  const groups = Array.from({ length: Math.ceil(items.length / GROUP) }, (_, place) =>
     items.slice(place * GROUP, (place + 1) * GROUP),
   );
+  return Promise.all(groups.map(group => turn(() => ask(group))));
+}
 
 export async function readAllPages<Item>(read: (page: number) => Promise<PagedList<Item>>): Promise<Item[]> {
   const rows: Item[] = [];
@@ -61,18 +69,19 @@ const positive = (value: unknown): number | undefined => {
   return Number.isSafeInteger(number) && number > 0 ? number : undefined;
 };
 
-async function contentByIds(ids: readonly number[]): Promise<MusicTrack[]> {
-  const { list } = await resultOf(albumContentService.list({ ids, rows: GROUP }));
-  return mapAlbumContentListToMusic(list, 0);
+/** Those that the studio still has, by their id. */
+async function findTracks(ids: readonly number[]): Promise<Map<number, MusicTrack>> {
+  const found = await inGroups(ids, async group => {
+    const { list } = await resultOf(albumContentService.list({ ids: group, rows: GROUP }));
+    return mapAlbumContentListToMusic(list, 0);
+  });
+  return new Map(found.flat().map(track => [Number(track.id), track]));
 }
 
+/** In the order asked; one that has gone is there by its number alone. */
 async function tracksByIds(ids: readonly number[]): Promise<MusicTrack[]> {
-  const found = new Map<number, MusicTrack>();
-  for (const group of groupsOf(ids)) {
-    for (const track of await contentByIds(group)) found.set(Number(track.id), track);
-  }
-  const missing = { album_id: 0, url: '', artist: '', artwork: '', duration: 0, can_play: false };
-  return ids.map(id => found.get(id) ?? { ...missing, id, title: `#${id}` });
+  const found = await findTracks(ids);
+  return ids.map(id => found.get(id) ?? missingTrack(id));
 }
 
 const liked = async <Content extends { id?: number }>(
@@ -92,14 +101,12 @@ function favorites(kind: FavoriteKind): Promise<(AlbumContent | MusicAlbum)[]> {
 }
 
 async function favoriteTracks(): Promise<MusicTrack[]> {
-  const tracks: MusicTrack[] = [];
-  for (const group of groupsOf(await favorites('tracks'))) {
-    const found = new Map((await contentByIds(group.map(one => one.id))).map(one => [Number(one.id), one]));
-    for (const { id, album_title } of group) {
-      const track = found.get(Number(id));
-      if (track) tracks.push({ ...track, album_title });
-    }
-  }
+  const relations = await favorites('tracks');
+  const found = await findTracks(relations.map(one => one.id));
+  const tracks = relations.flatMap(({ id, album_title }) => {
+    const track = found.get(Number(id));
+    return track ? { ...track, album_title } : [];
+  });
   return uniqueTracks(tracks);
 }
 
@@ -115,24 +122,12 @@ async function setFavorite(kind: FavoriteKind, item: Likeable, like: boolean): P
 }
 
 async function notes(ids: readonly string[]): Promise<Record<string, MusicNote>> {
-  const all: Record<string, MusicNote> = {};
-  for (const track_ids of groupsOf(ids)) {
-    for (const id of track_ids) all[id] = { track_id: Number(id), text: '', revision: 0 };
+  const found = await inGroups(ids, async track_ids => {
     const { list } = await resultOf(musicEndpoints.notes({ track_ids }));
-    for (const note of list) all[String(note.track_id)] = note;
-  }
-  return all;
-}
-
-async function searchTracks(keyword: string, page = 1): Promise<{ tracks: MusicTrack[]; hasMore: boolean }> {
-  const title = keyword.trim();
-  const { list, total_number } = await resultOf(
-    albumContentService.list({ page, rows: SEARCH_ROWS, ...(title && { title }) }),
-  );
-  return {
-    tracks: uniqueTracks(mapAlbumContentListToMusic(list, 0)),
-    hasMore: list.length > 0 && page * SEARCH_ROWS < Number(total_number),
-  };
+    return list;
+  });
+  const none = ids.map(id => [id, { track_id: Number(id), text: '', revision: 0 }]);
+  return Object.fromEntries([...none, ...found.flat().map(note => [String(note.track_id), note])]);
 }
 
 async function albumTracks(id: number): Promise<MusicTrack[]> {
@@ -156,7 +151,6 @@ export const musicService = {
   exportOriginal: (track_id: number | string) => resultOf(musicEndpoints.export({ track_id })),
   saveNote: (note: MusicNote) => resultOf(musicEndpoints.saveNote(note)),
   notes,
-  searchTracks,
   tracksByIds,
   albumTracks,
   favorites,

@@ -42,6 +42,18 @@ export const getAlbumContentListParams = (album_id: number, page = 1) => ({
   sort_type: ALBUM_CONTENT_SORT_ASC,
 });
 
+/** Stands for a track that the studio no longer gives. */
+export const missingTrack = (id: number): MusicTrack => ({
+  id,
+  album_id: 0,
+  title: `#${id}`,
+  artist: '',
+  artwork: '',
+  duration: 0,
+  url: '',
+  can_play: false,
+});
+
 const seconds = (value: unknown) => {
   const number = Number(value);
   return Number.isFinite(number) && number > 0 ? number : 0;
@@ -128,6 +140,7 @@ export function filterTracks(
     const id = String(track.id);
     const note = notes[id]?.text ?? '';
     if ((notesOnly && !note.trim()) || (ids && !ids.has(id))) return false;
+    if (!word) return true;
     return [track.title, track.artist, track.album_title, note].some(text =>
       (text ?? '').toLocaleLowerCase().includes(word),
     );

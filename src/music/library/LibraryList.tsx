@@ -69,7 +69,7 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   const draw = (place: number) => {
     if (place === 0) return <View style={styles.tabs}>{tabs}</View>;
     const content = place === 1 ? head : rows.count === 0 ? empty : rows.draw(place - ABOVE);
-    return <View style={styles.row}>{content}</View>;
+    return <View style={[styles.row, place === 1 && styles.head]}>{content}</View>;
   };
 
   const places = Array.from({ length: Math.max(1, rows.count) + ABOVE }, (_, place) => place);
@@ -86,7 +86,9 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
       }
       stickyHeaderIndices={[1]}
       initialNumToRender={12}
-      windowSize={7}
+      // A few at a time: a row has much in it, and the finger must never wait.
+      maxToRenderPerBatch={4}
+      windowSize={5}
       onScroll={event => {
         offset.current = event.nativeEvent.contentOffset.y;
       }}
@@ -108,4 +110,5 @@ const styles = StyleSheet.create({
   // What scrolls beneath them stays hidden.
   tabs: { backgroundColor: primaryBackgroundColor },
   row: { paddingHorizontal: 16 },
+  head: { minHeight: 12 },
 });

@@ -80,7 +80,7 @@ export function ListRow({ list, checked, busy, onTick, onOpen }: RowProps) {
           {list.title}
         </Text>
         <Text style={styles.count}>{` · ${list.track_ids.length}`}</Text>
-        <LucideIcon name="chevron-right" size={18} color={muted} />
+        <LucideIcon name="chevron-right" size={18} color={muted} style={styles.way} />
       </Press>
     </View>
   );
@@ -115,5 +115,6 @@ const useStyles = lookStyles(look => ({
   },
   open: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   title: { flexShrink: 1, color: look.ink, fontSize: 15, lineHeight: 21 },
+  way: { flexShrink: 0 },
   count: { flexGrow: 1, flexShrink: 0, color: look.muted, fontSize: 13 },
 }));

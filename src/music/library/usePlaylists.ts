@@ -13,7 +13,7 @@ import { musicOffline } from '../musicOffline';
 import { musicService } from '../musicService';
 import { downloadedTracks } from '../preparation';
 import { mt } from '../shared/texts';
-import { type MusicTrack, uniqueTracks } from '../tracks';
+import { type MusicTrack, missingTrack, uniqueTracks } from '../tracks';
 import type { MusicGuard } from '../useMusicAction';
 import { toggled } from './libraryView';
 import { parsePlaylistShare, playlistShareText } from './playlistShare';
@@ -35,8 +35,7 @@ async function readTracks(userId: number, ids: readonly number[]): Promise<Music
   } catch {
     const kept = downloadedTracks(await musicOffline(userId).available());
     const byId = new Map(kept.map(track => [Number(track.id), track]));
-    const missing = { album_id: 0, url: '', artist: '', artwork: '', duration: 0, can_play: false };
-    return ids.map(id => byId.get(id) ?? { ...missing, id, title: `#${id}` });
+    return ids.map(id => byId.get(id) ?? missingTrack(id));
   }
 }
 

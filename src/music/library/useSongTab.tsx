@@ -1,9 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Notice } from '@/components/Notice';
-import { Text } from '@/components/Text';
 import { Waiting } from '@/components/Waiting';
-import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
 import { isLiked, useMusicFavorites } from '../favorites';
 import { musicService } from '../musicService';
@@ -19,6 +17,7 @@ import { findAlbums, type LibraryView, toggled } from './libraryView';
 import { NoteEditor } from './NoteEditor';
 import { type SongAction, SongRow } from './SongRow';
 import { SongTools } from './SongTools';
+import { StaleLine } from './StaleLine';
 import { Tool } from './Tool';
 import { useExport } from './useExport';
 import type { KeptTracks } from './useKeptTracks';
@@ -40,7 +39,9 @@ interface Props {
 /** The tabs that list tracks, and the liked albums that hold some. */
 export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, onCollect }: Props) {
   const { run, busy } = guard;
-  const { tab, query, notesOnly, offlineOnly, album } = view;
+  const { tab, notesOnly, offlineOnly, album } = view;
+  // The field shows each letter at once, a long list follows.
+  const query = useDeferredValue(view.query);
   const playing = usePlayback(({ track }) => String(track?.id ?? ''));
   const favorites = useMusicFavorites(userId);
   const library = useMusicLibrary(userId);
@@ -85,6 +86,8 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   );
 
   const albumsShown = tab === 'albums' && !album;
+  const ofStudio = tab === 'tracks' || albumsShown;
+  const { error } = library;
   const drawTrack = (track: MusicTrack) => {
     const id = String(track.id);
     return (
@@ -151,23 +154,25 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
         onClear={all => void actions.clear(all ? undefined : chosen.map(keyOf))}
       />
       <BatchStatus state={caching.batch} onRetry={() => void caching.retry()} />
-      {library.offline && <Text style={styles.hint}>{mt('localOnly')}</Text>}
-      {library.error && (
-        <>
-          <Text numberOfLines={2} role="alert" style={styles.hint}>
-            {library.error}
-          </Text>
-          <Tool icon="refresh-cw" label={mt('retry')} disabled={busy} onPress={() => void library.reload()} />
-        </>
+      {ofStudio && error && rows.count > 0 && (
+        <StaleLine
+          reason={library.offline ? mt('localOnly') : error}
+          disabled={busy}
+          onRetry={() => void library.reload()}
+        />
       )}
     </>
   );
-  const waits = library.loading && (tab === 'tracks' || albumsShown);
+  const empty = () => {
+    if (ofStudio && library.loading) return <Waiting />;
+    if (ofStudio && error) return <LoadFailed within reason={error} onRetry={library.reload} />;
+    return <Notice within icon="music" title={mt('empty')} />;
+  };
   const { note } = actions;
   return {
     head,
     rows,
-    empty: waits ? <Waiting /> : <Notice within icon="music" title={mt('empty')} />,
+    empty: empty(),
     overlay: note && (
       <NoteEditor
         note={note}
@@ -177,7 +182,3 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
     ),
   };
 }
-
-const styles = StyleSheet.create({
-  hint: { paddingVertical: 6, color: colors.nightSecond, fontSize: 13, lineHeight: 18 },
-});

@@ -63,6 +63,7 @@ export default function AlbumCatalogue() {
         <Waiting />
       ) : active ? (
         <MusicLibrary
+          key={userId}
           userId={userId}
           scrollHeader={<Cover />}
           stickyPlayer={<PlayerPanel userId={userId} message={failed} />}
