@@ -92,10 +92,10 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await choose(app, '窗边的光真好', '回复');
     await page.getByPlaceholder(/^回复 林小舞/).waitFor();
     await choose(app, '窗边的光真好', '删除');
-    await page.getByText('窗边的光真好').waitFor({ state: 'detached' });
+    await page.getByText('窗边的光真好', { exact: true }).waitFor({ state: 'detached' });
     await page.getByPlaceholder('说点什么...').waitFor();
     await choose(app, '一起坚持', '删除');
-    await page.getByText('一起坚持').waitFor({ state: 'detached' });
+    await page.getByText('一起坚持', { exact: true }).waitFor({ state: 'detached' });
     await button(app, '关闭').click();
     await page.getByRole('button', { name: '评论 6' }).waitFor();
   }));
@@ -244,4 +244,36 @@ test('a note with three pictures is posted once', () =>
       posts.map(({ images }) => Array.isArray(images) && images.length),
       [3],
     );
+  }));
+
+test('plain notes are posted with text alone, read whole and talked about', () =>
+  withApp(async app => {
+    const { page } = app;
+    await signIn(app);
+    await open(app, 'user/center');
+    await page.getByText('待审核').waitFor();
+    await open(app, 'microblog/add');
+    await page.waitForTimeout(400);
+    await button(app, '发布').click();
+    await page.getByText('请输入想发布的内容！').waitFor();
+    await page.getByRole('textbox').fill(' 周日见 ');
+    await page.waitForTimeout(400);
+    await button(app, '发布').click();
+    await arrived(app, 'user/center');
+    assert.deepEqual(await sent(app, 'microblog/add'), [{ content: ' 周日见 ' }]);
+
+    await open(app, 'microblog/comment/list', { id: 17 });
+    await button(app, '展开').click();
+    await page.getByText(/没有扶任何东西/).waitFor();
+    const heading = page.getByRole('heading', { name: /^全部评论/ });
+    const before = Number((await heading.textContent())?.match(/\d+/)?.[0]);
+    await page.getByRole('textbox').fill('写得真好');
+    await button(app, '评价').click();
+    await page.getByText(`全部评论 (${before + 1})`).waitFor();
+    await page
+      .getByText(/^查看\d+条回复$/)
+      .first()
+      .click();
+    await arrived(app, 'album/comment');
+    await page.getByRole('heading', { name: /条回复$/ }).waitFor();
   }));

@@ -5,8 +5,8 @@ import { Loaded } from '@/components/Loaded';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { MainButton } from '@/components/MainButton';
-import { Notice } from '@/components/Notice';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { MembersOnly } from '@/components/MembersOnly';
+import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -15,7 +15,6 @@ import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type CheckinGroup, checkinService, type SignInEntry } from '@/services/checkin';
-import { useStore } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
@@ -27,21 +26,12 @@ export const screenProps = { options: standardOptions() };
 /** Where the member signs in to a group day by day. */
 export default function CheckinCalendar() {
   const { id } = useRouteParams<'checkin/calendar'>();
-  const navigation = useAppNavigation();
-  const login = useStore(state => state.user.login);
   const group = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id });
   return (
     <ScreenFrame dark title="打卡" scroll={false}>
-      {login ? (
+      <MembersOnly>
         <Loaded load={group}>{value => <Days key={id} group={value} />}</Loaded>
-      ) : (
-        <Notice
-          icon="user-round"
-          title="请先登录"
-          action="去登录"
-          onPress={() => navigation.navigate('login')}
-        />
-      )}
+      </MembersOnly>
     </ScreenFrame>
   );
 }

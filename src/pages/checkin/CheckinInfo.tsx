@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation, useGoBack } from '@/components/navigation';
@@ -51,8 +51,10 @@ export default function CommunityPortal() {
         <WriteButton />
       </View>
       <FloatPlayer />
-      <Sheet open={rulesOpen} title="社群规则" onClose={() => setRulesOpen(false)}>
-        <GroupRules group={group.value} />
+      <Sheet open={rulesOpen} title="社群规则" height="70%" onClose={() => setRulesOpen(false)}>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <GroupRules group={group.value} />
+        </ScrollView>
       </Sheet>
     </ScreenFrame>
   );

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ImageCache } from '@/components/image/ImageCache';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { MainButton } from '@/components/MainButton';
 import { Press } from '@/components/Press';
@@ -7,7 +8,6 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { Sheet } from '@/components/Sheet';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { ThemeImage } from '@/components/theme/ThemeImage';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
@@ -92,7 +92,7 @@ function Medal({ medal: { img, title }, worn, onPress }: MedalProps) {
   const styles = useStyles();
   return (
     <Press onPress={onPress} style={fixed.cell}>
-      <ThemeImage source={{ uri: img }} style={fixed.picture} />
+      <ImageCache source={{ uri: img }} style={fixed.picture} />
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
@@ -105,7 +105,7 @@ function HowToEarn({ medal: { img, desc } }: { medal: CheckinMedal }) {
   const styles = useStyles();
   return (
     <>
-      <ThemeImage source={{ uri: img }} style={fixed.large} />
+      <ImageCache source={{ uri: img }} style={fixed.large} />
       <Text style={styles.desc}>{desc}</Text>
     </>
   );

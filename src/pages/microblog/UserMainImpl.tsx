@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { noHeader } from '@/components/header/NavHeader';
+import { MembersOnly } from '@/components/MembersOnly';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -23,8 +24,10 @@ const tabs = [
 export default function CommunityProfile() {
   return (
     <ScreenFrame header={noHeader} scroll={false}>
-      <Counters />
-      <CustomTabView tabs={tabs} lazy={false} />
+      <MembersOnly>
+        <Counters />
+        <CustomTabView tabs={tabs} lazy={false} />
+      </MembersOnly>
     </ScreenFrame>
   );
 }

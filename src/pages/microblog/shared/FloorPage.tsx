@@ -52,7 +52,7 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   return (
     <ScreenFrame
       dark
-      title={floor ? `${floor.total_number}条回复` : ''}
+      title={floor?.total_number ? `${floor.total_number}条回复` : '回复'}
       scroll={false}
       footer={login && microblog_id > 0 && <SendBar {...bar} />}
     >

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { ThemeImage } from '@/components/theme/ThemeImage';
 import type { MicroblogNote } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
 
@@ -31,7 +31,7 @@ export function NoteGoods({ goods, width }: Props) {
           onPress={() => navigation.push('goods/detail', { id })}
           style={[styles.goods, { width: goods.length === 1 ? width : width - 60 }]}
         >
-          <ThemeImage source={{ uri: img }} style={fixed.picture} />
+          <ImageCache source={{ uri: img }} style={fixed.picture} />
           <Text numberOfLines={2} style={styles.title}>
             {title ?? ''}
           </Text>

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
-import { ThemeImage } from '@/components/theme/ThemeImage';
 import { type ImageViewerHandle, ImageViewerModal } from '@/components/viewer/ImageViewerModal';
 import { tx } from '@/i18n/tx';
 
@@ -27,7 +27,7 @@ export function NotePhotos({ images, width }: Props) {
           accessibilityLabel={`${tx('图片')} ${index + 1}`}
           onPress={() => viewer.current?.show({ images, index })}
         >
-          <ThemeImage source={{ uri: url }} style={[styles.photo, { width: size, height: size }]} />
+          <ImageCache source={{ uri: url }} style={[styles.photo, { width: size, height: size }]} />
         </Press>
       ))}
       <ImageViewerModal ref={viewer} />
