@@ -37,6 +37,8 @@ interface Order {
   endCards?: boolean;
   /** Takes a track out of the music. */
   withdrawTrack?: number;
+  /** Redeems a write-off code, as a store does. */
+  redeemCode?: string;
   /** Moves the studio's clock on. */
   passSeconds?: number;
 }

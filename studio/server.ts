@@ -6,6 +6,7 @@ import type { Fault } from './control.ts';
 import { heldCards } from './data/cards.ts';
 import { type Clock, clock } from './data/clock.ts';
 import { tracks } from './data/music/tracks.ts';
+import { orders } from './data/shop/orders.ts';
 import { media } from './media.ts';
 import { sendRanged } from './send.ts';
 import {
@@ -125,6 +126,7 @@ function control(world: World, data: Record<string, unknown>) {
   if (data.clearCalls) world.calls = [];
   if (data.endCards) world.studio.use(heldCards).endAll();
   if (data.withdrawTrack) world.studio.use(tracks).withdraw(Number(data.withdrawTrack));
+  if (data.redeemCode) world.studio.use(orders).redeem(data.redeemCode);
   world.clock.ahead += 1000 * Number(data.passSeconds ?? 0);
   return { calls: world.calls, faults: world.faults, smsCodes: world.studio.smsCodes };
 }

@@ -69,6 +69,7 @@ const needs: {
   photoGallery: null,
   'pointsExchange/detail': byId,
   'pointsExchange/orderFill': null,
+  'qr/scan': null,
   'refund/detail': byId,
   'refund/logisticsFill': { id, order_goods_id: id },
   'refund/serviceApply': null,

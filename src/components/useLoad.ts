@@ -1,11 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { recordJsDiagnosticError } from '@/diagnostics/diagnostics';
 import { useStore } from '@/store/hooks';
 import { type ApiResponse, failure, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest, useLatestLoad } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
 import { useReconnect } from './useReconnect';
+import { useReturn } from './useReturn';
 
 /**
  * Reads the record. What it reads first can be shown while the rest is on its way, and stays when the rest fails;
@@ -96,24 +96,7 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
     return () => running.cancel();
   }, [wait, reload, running]);
 
-  const navigation = useContext(NavigationContext);
-  useEffect(() => {
-    if (!onReturn || wait || !navigation) return;
-    let away = !navigation.isFocused();
-    const ends = [
-      navigation.addListener('blur', () => {
-        away = true;
-      }),
-      navigation.addListener('focus', () => {
-        if (away) void reload();
-        away = false;
-      }),
-    ];
-    return () => {
-      for (const end of ends) end();
-    };
-  }, [onReturn, wait, navigation, reload]);
-
+  useReturn(reload, !onReturn || wait);
   useReconnect(shown.failed !== undefined, reload);
 
   const change = useCallback((next: (value: Value) => Value) => {

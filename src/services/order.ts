@@ -38,7 +38,7 @@ export interface OrderPackageRecord {
   state: number;
   tracking_time: number;
   tracking_no?: string;
-  [field: string]: unknown;
+  goods?: OrderGoodsRecord[];
 }
 
 export interface OrderDiscount {

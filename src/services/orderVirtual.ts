@@ -6,6 +6,9 @@ export interface VirtualOrderRow {
   /** 0 to be used, 1 used. */
   state: number;
   supplier: { name: string };
+  goods_title?: string;
+  goods_img?: string;
+  goods_num?: number;
 }
 
 /** An order whose goods are redeemed in a store, each against its write-off code. */

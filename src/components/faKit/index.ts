@@ -5,29 +5,26 @@ export { Countdown } from './Countdown';
 export { Field } from './Field';
 export { FieldCell } from './FieldCell';
 export { FixedBottom } from './FixedBottom';
-export {
-  OrderAddress,
-  OrderBaseInfo,
-  OrderButton,
-  OrderCard,
-  OrderCardButton,
-  OrderCardFooter,
-  OrderCardGoods,
-  OrderCardHeader,
-  OrderContact,
-  OrderCostList,
-  OrderFooterAction,
-  OrderGoodsList,
-  OrderInvoice,
-  OrderLogistics,
-  OrderStateCard,
-  RefundBaseInfo,
-  RefundCard,
-  RefundGoodsCard,
-  RefundGoodsInfo,
-  RefundStateCard,
-  RefundStateReason,
-  RefundStateSteps,
-} from './orderViews';
+export { OrderAddress } from './order/OrderAddress';
+export { OrderBaseInfo } from './order/OrderBaseInfo';
+export { OrderButton } from './order/OrderButton';
+export { OrderCard, OrderCardButton } from './order/OrderCard';
+export { OrderCardFooter } from './order/OrderCardFooter';
+export { OrderCardGoods } from './order/OrderCardGoods';
+export { OrderCardHeader } from './order/OrderCardHeader';
+export { OrderContact } from './order/OrderContact';
+export { OrderCostList } from './order/OrderCostList';
+export { OrderFooterAction } from './order/OrderFooterAction';
+export { OrderGoodsList } from './order/OrderGoodsList';
+export { OrderInvoice } from './order/OrderInvoice';
+export { OrderLogistics } from './order/OrderLogistics';
+export { OrderStateCard } from './order/OrderStateCard';
 export { Rater } from './Rater';
+export { RefundBaseInfo } from './refund/RefundBaseInfo';
+export { RefundCard } from './refund/RefundCard';
+export { RefundGoodsCard } from './refund/RefundGoodsCard';
+export { RefundGoodsInfo } from './refund/RefundGoodsInfo';
+export { RefundStateCard } from './refund/RefundStateCard';
+export { RefundStateReason } from './refund/RefundStateReason';
+export { RefundStateSteps } from './refund/RefundStateSteps';
 export { TimeFormat } from './TimeFormat';

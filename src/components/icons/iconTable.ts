@@ -61,6 +61,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import Rewind from 'lucide-react-native/icons/rewind';
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
+import ScanLine from 'lucide-react-native/icons/scan-line';
 import Search from 'lucide-react-native/icons/search';
 import Settings from 'lucide-react-native/icons/settings';
 import Share2 from 'lucide-react-native/icons/share-2';
@@ -189,6 +190,7 @@ export const icons = {
   'rotate-ccw': () => RotateCcw,
   'rotate-cw': () => RotateCw,
   Safety: () => ShieldCheck,
+  scan: () => ScanLine,
   search: () => Search,
   search1: () => Search,
   setting: () => Settings,

@@ -24,7 +24,7 @@ export function ImageCache({
   errImg = missing,
   accessibilityLabel,
 }: ImageCacheProps) {
-  if (typeof source?.uri !== 'string') {
+  if (!source?.uri) {
     return (
       <Image source={errImg} style={style} resizeMode={resizeMode} accessibilityLabel={accessibilityLabel} />
     );

@@ -84,7 +84,8 @@ export interface ShopRoutes {
   'order/offline/list': undefined;
   'order/package/detail': { id: number };
   'order/shareGoods': { id: number };
-  'qr/scan': undefined;
+  /** Hands back what the camera reads. */
+  'qr/scan': { onCode: (code: string) => void };
   'refund/detail': { id: number };
   'refund/list': undefined;
   'refund/logisticsFill': { id: number; order_goods_id: number };

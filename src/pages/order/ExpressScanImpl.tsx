@@ -1,6 +1,28 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { Notice } from '@/components/Notice';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { headerOptions } from '@/components/screenOptions';
+import { CodeScanner } from '@/platform/codeScanner';
 
 export const screenProps = { options: headerOptions('扫码') };
 
-export default placeholderScreen('扫码');
+/** Reads the code on a parcel for the screen below. */
+export default function CodeScan() {
+  const navigation = useAppNavigation();
+  const { onCode } = useRouteParams<'qr/scan'>();
+  return (
+    <ScreenFrame header={null} dark scroll={false}>
+      <CodeScanner
+        style={{ flex: 1 }}
+        refused={
+          <Notice icon="scan" title="无法使用相机" text="请在系统设置中允许使用相机，或返回手动填写" />
+        }
+        onCode={code => {
+          if (!navigation.isFocused()) return;
+          navigation.goBack();
+          onCode(code);
+        }}
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,6 +1,80 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StyleSheet, View } from 'react-native';
+import { OrderButton } from '@/components/faKit/order/OrderButton';
+import { RefundGoodsCard } from '@/components/faKit/refund/RefundGoodsCard';
+import { Loaded } from '@/components/Loaded';
+import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
+import { orderService } from '@/services/order';
+import { isSent, parcelsOf, parcelsText } from './shared/orderView';
+import { useLogistics } from './shared/useLogistics';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('order/package/detail');
+const states = ['待发货', '已发货', '已收货'];
+
+/** The parcels in which an order is sent. */
+export default function OrderParcels() {
+  const { id } = useRouteParams<'order/package/detail'>();
+  const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id, onReturn: true });
+  const openLogistics = useLogistics();
+  return (
+    <ScreenFrame title="包裹" onRefresh={load.reload} contentStyle={styles.content}>
+      <Loaded load={load}>
+        {({ info }) => {
+          const parcels = parcelsOf(info);
+          return (
+            <>
+              <Text style={styles.summary}>{parcelsText(parcels)}</Text>
+              {parcels.map((parcel, index) => (
+                <View key={parcel.id} style={styles.parcel}>
+                  <View style={styles.head}>
+                    <Text style={styles.name}>{`包裹 ${index + 1}`}</Text>
+                    <Text style={styles.state}>{states[parcel.state] ?? ''}</Text>
+                  </View>
+                  {parcel.goods?.map(line => (
+                    <RefundGoodsCard
+                      key={line.id}
+                      goodsTitle={line.goods_title}
+                      goodsImg={line.goods_img}
+                      goodsNum={line.goods_num}
+                    />
+                  ))}
+                  {isSent(parcel) && (
+                    <View style={styles.action}>
+                      <OrderButton
+                        text="查看物流"
+                        onPress={() => void openLogistics({ order_package_id: parcel.id })}
+                      />
+                    </View>
+                  )}
+                </View>
+              ))}
+            </>
+          );
+        }}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10 },
+  summary: { paddingHorizontal: 16, paddingTop: 8, color: colors.second, fontSize: 13, lineHeight: 19 },
+  parcel: { backgroundColor: '#fff' },
+  head: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  name: { color: colors.text, fontSize: 15, fontWeight: '600' },
+  state: { color: colors.brand, fontSize: 13 },
+  action: { alignItems: 'flex-end', paddingHorizontal: 16, paddingBottom: 14 },
+});

@@ -1,6 +1,43 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StyleSheet, View } from 'react-native';
+import { RefundGoodsCard } from '@/components/faKit/refund/RefundGoodsCard';
+import { Loaded } from '@/components/Loaded';
+import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { ShareGoods } from '@/pages/goods/shared/ShareGoods';
+import { orderService } from '@/services/order';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('order/shareGoods');
+/** The goods of an order, each to be sent to a friend. */
+export default function ShareOrderGoods() {
+  const { id } = useRouteParams<'order/shareGoods'>();
+  const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id });
+  return (
+    <ScreenFrame title="分享商品" contentStyle={styles.content}>
+      <Loaded load={load}>
+        {({ info }) =>
+          info.extend_order_goods.map(({ id: line, goods_id, goods_title, goods_img, goods_num }) => (
+            <View key={line} style={styles.goods}>
+              <RefundGoodsCard goodsTitle={goods_title} goodsImg={goods_img} goodsNum={goods_num} />
+              <View style={styles.share}>
+                <ShareGoods
+                  path={`/pages/goods/detail/index?id=${goods_id}`}
+                  title={goods_title}
+                  img={goods_img}
+                />
+              </View>
+            </View>
+          ))
+        }
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10 },
+  goods: { backgroundColor: '#fff' },
+  share: { alignItems: 'flex-end', paddingHorizontal: 16, paddingBottom: 14 },
+});

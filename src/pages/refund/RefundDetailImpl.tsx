@@ -1,6 +1,65 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StyleSheet, View } from 'react-native';
+import { RefundBaseInfo } from '@/components/faKit/refund/RefundBaseInfo';
+import { RefundGoodsInfo } from '@/components/faKit/refund/RefundGoodsInfo';
+import { RefundStateCard } from '@/components/faKit/refund/RefundStateCard';
+import { RefundStateReason } from '@/components/faKit/refund/RefundStateReason';
+import { Loaded } from '@/components/Loaded';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { useWrite } from '@/components/useWrite';
+import { askFirst } from '@/pages/order/shared/askFirst';
+import { refundService } from '@/services/refund';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('refund/detail');
+/** How a refund stands, and what the member can do about it. */
+export default function RefundDetail() {
+  const navigation = useAppNavigation();
+  const { id } = useRouteParams<'refund/detail'>();
+  const load = useLoad(signal => refundService.info({ id }, { signal }), { subject: id, onReturn: true });
+
+  const [withdraw] = useWrite(async () => {
+    const reply = await refundService.revoke({ id });
+    if (succeeded(reply)) toasts.success('已撤销退款申请');
+    else toasts.fail(reasonOf(reply));
+    await load.reload();
+  });
+
+  return (
+    <ScreenFrame title="退款详情" onRefresh={load.reload}>
+      <Loaded load={load}>
+        {refund => (
+          <View style={styles.blocks}>
+            <View>
+              <RefundStateCard refundInfo={refund} />
+              <RefundStateReason
+                refundInfo={refund}
+                onUndo={() => askFirst('确定要撤销退款申请吗？', () => void withdraw())}
+                onTrack={() =>
+                  navigation.navigate('refund/logisticsFill', { id, order_goods_id: refund.order_goods_id })
+                }
+              />
+            </View>
+            <RefundGoodsInfo
+              refundInfo={refund}
+              onGoods={() => navigation.navigate('goods/detail', { id: refund.goods_id })}
+            />
+            <RefundBaseInfo
+              reason={refund.user_reason}
+              amount={refund.refund_amount}
+              num={refund.goods_num}
+              createTime={refund.create_time}
+              refundNumber={refund.refund_sn}
+            />
+          </View>
+        )}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ blocks: { gap: 10 } });

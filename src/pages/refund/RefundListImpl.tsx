@@ -1,6 +1,38 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useRef } from 'react';
+import { RefundCard } from '@/components/faKit/refund/RefundCard';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
+import { useAppNavigation } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useReturn } from '@/components/useReturn';
+import type { RefundRecord } from '@/services/refund';
+import type { ApiEndpoint } from '@/utils/fa';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('refund/list');
+const api: ApiEndpoint = { url: '/server/orderRefund/list', method: 'GET' };
+
+/** All that the member wants, or has got, money back for. */
+export default function RefundList() {
+  const navigation = useAppNavigation();
+  const list = useRef<PagedLoader<RefundRecord>>(null);
+  useReturn(() => list.current?.refresh());
+  return (
+    <ScreenFrame title="退款/售后" scroll={false}>
+      <FlatListCom
+        ref={list}
+        api={api}
+        emptyProps={emptyProps}
+        renderItem={({ item }) => (
+          <RefundCard
+            refundInfo={item}
+            onPress={() => navigation.navigate('refund/detail', { id: item.id })}
+          />
+        )}
+      />
+    </ScreenFrame>
+  );
+}
+
+const emptyProps = { desc: '还没有退款申请' };

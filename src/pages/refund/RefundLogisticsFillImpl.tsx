@@ -1,6 +1,117 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PicturesRow } from '@/components/form/choiceRows';
+import { TextareaRow } from '@/components/form/TextareaRow';
+import { PhoneRow, TextRow } from '@/components/form/textRows';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { MainButton } from '@/components/MainButton';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import { refundService } from '@/services/refund';
+import { toasts } from '@/utils/toasts';
+import { OrderLineFrame } from './OrderLineFrame';
+import { useSend } from './useSend';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('refund/logisticsFill');
+const empty = {
+  tracking_company: '',
+  tracking_no: '',
+  tracking_phone: '',
+  tracking_explain: '',
+  tracking_images: [] as string[],
+};
+
+const REQUIRED = [
+  ['tracking_company', '请输入物流公司'],
+  ['tracking_no', '请输入物流单号'],
+  ['tracking_phone', '请输入联系电话'],
+] as const;
+
+/** Tells the shop how the goods come back. */
+export default function ReturnShipment() {
+  const navigation = useAppNavigation();
+  const { id, order_goods_id } = useRouteParams<'refund/logisticsFill'>();
+  const uploads = usePhotoUploads();
+  const [draft, setDraft] = useState(empty);
+  const change = (next: Partial<typeof empty>) => setDraft(now => ({ ...now, ...next }));
+  const [send, busy] = useSend();
+
+  function submit() {
+    const missing = REQUIRED.find(([field]) => !draft[field].trim());
+    if (missing) return toasts.fail(missing[1]);
+    const { tracking_images, ...shipment } = draft;
+    if (!uploads.ready()) return;
+    send(() =>
+      refundService.setTrackingNo({
+        id,
+        ...shipment,
+        ...(tracking_images.length > 0 && { tracking_images }),
+      }),
+    );
+  }
+
+  return (
+    <OrderLineFrame
+      id={order_goods_id}
+      title="填写退货物流"
+      footer={<MainButton label="提交" busy={busy} onPress={submit} />}
+    >
+      {() => (
+        <View>
+          <TextRow
+            title="物流公司："
+            placeholder="请输入物流公司"
+            maxLength={40}
+            value={draft.tracking_company}
+            onChange={tracking_company => change({ tracking_company })}
+          />
+          <TextRow
+            title="物流单号："
+            placeholder="请输入物流单号"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            maxLength={40}
+            value={draft.tracking_no}
+            onChange={tracking_no => change({ tracking_no })}
+            after={
+              <LucideIcon
+                name="scan"
+                size={20}
+                color={colors.second}
+                accessibilityLabel={tx('扫码')}
+                onPress={() =>
+                  navigation.navigate('qr/scan', { onCode: tracking_no => change({ tracking_no }) })
+                }
+              />
+            }
+          />
+          <PhoneRow
+            icon={undefined}
+            title="联系电话："
+            placeholder="请输入联系电话"
+            maxLength={20}
+            value={draft.tracking_phone}
+            onChange={tracking_phone => change({ tracking_phone })}
+          />
+          <TextareaRow
+            title="退货说明："
+            placeholder="选填"
+            rows={3}
+            value={draft.tracking_explain}
+            onChange={tracking_explain => change({ tracking_explain })}
+          />
+          <PicturesRow
+            title="上传凭证："
+            max={6}
+            uploads={uploads}
+            onChange={tracking_images => change({ tracking_images })}
+          />
+        </View>
+      )}
+    </OrderLineFrame>
+  );
+}

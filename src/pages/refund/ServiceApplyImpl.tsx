@@ -1,6 +1,100 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { REFUND_TYPES, refundTypeText } from '@/components/faKit/refund/refundStates';
+import { ChoiceRow, PicturesRow } from '@/components/form/choiceRows';
+import { FormRow } from '@/components/form/FormRow';
+import { TextareaRow } from '@/components/form/TextareaRow';
+import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { MainButton } from '@/components/MainButton';
+import { useRouteParams } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
+import { refundService } from '@/services/refund';
+import { toasts } from '@/utils/toasts';
+import { type Application, ARRIVALS, applicationOf, moneyBack, whatIsMissing } from './application';
+import { OrderLineFrame } from './OrderLineFrame';
+import { useSend } from './useSend';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('refund/serviceApply');
+const optionsOf = (labels: readonly string[]) => labels.map(label => ({ label, value: label }));
+
+/** Asks for the money of an order's line. */
+export default function RefundApplication() {
+  const { id, refund_type } = useRouteParams<'refund/serviceApply'>();
+  const reasons = useLoad(signal => refundService.reasonList({ refund_type }, { signal }), {
+    subject: refund_type,
+  });
+  const uploads = usePhotoUploads();
+  const [draft, setDraft] = useState<Application>({ reason: '', arrival: '', explanation: '', images: [] });
+  const change = (next: Partial<Application>) => setDraft(now => ({ ...now, ...next }));
+  const [send, busy] = useSend();
+
+  function submit() {
+    const missing = whatIsMissing(draft, refund_type);
+    if (missing) toasts.fail(missing);
+    else if (uploads.ready()) send(() => refundService.apply(applicationOf(draft, { id, refund_type })));
+  }
+
+  return (
+    <OrderLineFrame
+      id={id}
+      title={`申请${refundTypeText(refund_type)}`}
+      footer={<MainButton label="提交申请" busy={busy} onPress={submit} />}
+    >
+      {line => {
+        const { money, points } = moneyBack(line);
+        return (
+          <View>
+            <ChoiceRow
+              title="退款原因："
+              placeholder="请选择退款原因"
+              options={optionsOf(reasons.value?.list.map(({ title }) => title) ?? [])}
+              value={draft.reason ? [draft.reason] : []}
+              onChange={([reason]) => change({ reason: String(reason ?? '') })}
+              message={reasons.failed}
+              after={
+                reasons.failed && (
+                  <Press onPress={() => void reasons.reload()}>
+                    <Text style={styles.retry}>重试</Text>
+                  </Press>
+                )
+              }
+            />
+            {refund_type === REFUND_TYPES.RETURN && (
+              <ChoiceRow
+                title="货物状态："
+                placeholder="请选择货物状态"
+                options={optionsOf(ARRIVALS)}
+                value={draft.arrival ? [draft.arrival] : []}
+                onChange={([arrival]) => change({ arrival: String(arrival ?? '') })}
+              />
+            )}
+            <FormRow title="退款金额：" desc={points && `另退还抵扣的积分 ¥${points}`}>
+              <GoodsPrice price={money} fontSize={18} />
+            </FormRow>
+            <TextareaRow
+              title="退款说明："
+              placeholder="选填，请描述您遇到的问题"
+              rows={3}
+              value={draft.explanation}
+              onChange={explanation => change({ explanation })}
+            />
+            <PicturesRow
+              title="上传凭证："
+              max={9}
+              uploads={uploads}
+              onChange={images => change({ images })}
+            />
+          </View>
+        );
+      }}
+    </OrderLineFrame>
+  );
+}
+
+const styles = StyleSheet.create({ retry: { color: colors.link, fontSize: 15 } });

@@ -1,6 +1,77 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StackActions } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { OrderLineFrame } from './OrderLineFrame';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('refund/serviceType');
+interface Choice {
+  refund_type: 1 | 2;
+  icon: IconName;
+  title: string;
+  text: string;
+}
+
+const money: Choice = {
+  refund_type: 1,
+  icon: 'wallet-outline',
+  title: '仅退款',
+  text: '未收到货，或与商家协商一致不用退货',
+};
+const goodsToo: Choice = {
+  refund_type: 2,
+  icon: 'rotate-ccw',
+  title: '退货退款',
+  text: '已收到货，需要退还商品',
+};
+
+/** Whether the goods go back along with the money. */
+export default function RefundTypes() {
+  const navigation = useAppNavigation();
+  const { id } = useRouteParams<'refund/serviceType'>();
+  return (
+    <OrderLineFrame id={id} title="选择服务类型">
+      {line => (
+        <View style={styles.choices}>
+          {(line.is_virtual === 1 ? [money] : [money, goodsToo]).map(({ refund_type, icon, title, text }) => (
+            <Press
+              key={refund_type}
+              // Back leads to the order.
+              onPress={() =>
+                navigation.dispatch(StackActions.replace('refund/serviceApply', { id, refund_type }))
+              }
+              style={styles.choice}
+            >
+              <LucideIcon name={icon} size={22} color={colors.brand} />
+              <View style={styles.texts}>
+                <Text style={styles.title}>{title}</Text>
+                <Text style={styles.text}>{text}</Text>
+              </View>
+              <LucideIcon name="chevron-right" size={18} color={colors.off} />
+            </Press>
+          ))}
+        </View>
+      )}
+    </OrderLineFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { gap: StyleSheet.hairlineWidth },
+  choice: {
+    minHeight: 72,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 16,
+    backgroundColor: '#fff',
+  },
+  texts: { flex: 1, gap: 4 },
+  title: { color: colors.text, fontSize: 16, fontWeight: '600' },
+  text: { color: colors.faint, fontSize: 13, lineHeight: 18 },
+});

@@ -93,6 +93,16 @@ export default function UserIndex() {
         <CellList
           data={[
             {
+              icon: <LucideIcon name="inbox" size={18} color="#FFFFFF" />,
+              title: '我的订单',
+              onPress: asMember(() => navigation.navigate('order/list')),
+            },
+            {
+              icon: <LucideIcon name="rotate-ccw" size={18} color="#FFFFFF" />,
+              title: '退款/售后',
+              onPress: asMember(() => navigation.navigate('refund/list')),
+            },
+            {
               icon: <LucideIcon name="area" size={18} color="#FFFFFF" />,
               title: '收货地址',
               onPress: asMember(() => navigation.navigate('user/address/list')),

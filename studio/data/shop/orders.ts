@@ -162,6 +162,11 @@ export const orders = (studio: Studio) => {
     order.payment.amount = amount;
   }
 
+  function redeem(verify_code: unknown) {
+    const codes = all.flatMap(order => order.lines).flatMap(line => line.codes);
+    for (const one of codes) if (one.verify_code === verify_code) one.state = 1;
+  }
+
   function complete(order: Order, time = now()) {
     if (order.state !== SHIPPED || isVirtual(order)) throw new Refusal(1, '订单当前状态不能确认收货');
     Object.assign(order, { finished: time, state: COMPLETED });
@@ -222,5 +227,5 @@ export const orders = (studio: Studio) => {
         .map(line => line.num),
     );
 
-  return { place, markPaid, ship, split, revise, complete, cancel, of, find, findLine, taken };
+  return { place, markPaid, ship, split, revise, redeem, complete, cancel, of, find, findLine, taken };
 };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { copyWechatId } from '@/components/customerService';
+import { copyText } from '@/components/copyText';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -19,7 +19,7 @@ export const ServiceContacts = () => (
       title,
       value: <Text style={styles.id}>{id}</Text>,
       showCopy: true,
-      onPress: () => void copyWechatId(id),
+      onPress: () => void copyText(id),
     }))}
   />
 );

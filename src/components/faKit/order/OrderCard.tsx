@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** One order of a list: its header, goods and footer. */
+export const OrderCard = ({ children }: { children?: ReactNode }) => (
+  <View style={styles.card}>{children}</View>
+);
+
+/** Keeps its place in the kit; it has never shown anything. */
+export const OrderCardButton = (_: { text?: string; active?: boolean }) => <View />;
+
+const styles = StyleSheet.create({ card: { marginTop: 8, backgroundColor: '#fff' } });

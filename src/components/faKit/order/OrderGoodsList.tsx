@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import { GOODS_TYPES } from '@/services/goodsRecords';
+import type { OrderGoodsRecord } from '@/services/order';
+import { type OrderAction, OrderActions } from './OrderActions';
+import { activityText } from './orderTexts';
+
+type OnLine = (tapped: { goodsInfo: OrderGoodsRecord }) => void;
+
+interface Props {
+  goodsList?: OrderGoodsRecord[] | null;
+  /** What a refund is called here. */
+  desc?: string;
+  onGoodsDetail?: OnLine;
+  onRefund?: OnLine;
+  onRefundDetail?: OnLine;
+  onVirtual?: (line: OrderGoodsRecord) => void;
+}
+
+/** The lines of an order, each with the ways to its write-off codes and its refund. */
+export const OrderGoodsList = ({ goodsList, desc = '退款', ...on }: Props) => (
+  <View style={styles.list}>
+    {(goodsList ?? []).map(line => {
+      const goodsInfo = line;
+      const refundable = line.marketing_activity !== GOODS_TYPES.GIFT;
+      const inState = (state: number) => refundable && line.refund_state === state;
+      const actions: OrderAction[] = [
+        {
+          text: '查看核销码',
+          shown: line.is_virtual === 1,
+          style: styles.code,
+          fontStyle: styles.codeText,
+          onPress: () => on.onVirtual?.(line),
+        },
+        { text: `申请${desc}`, shown: inState(1), onPress: () => on.onRefund?.({ goodsInfo }) },
+        { text: `${desc}中`, shown: inState(2), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
+        { text: `${desc}完成`, shown: inState(3), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
+      ];
+      return (
+        <View key={line.id} style={styles.line}>
+          <Press onPress={() => on.onGoodsDetail?.({ goodsInfo })} style={styles.goods}>
+            <ThemeFastImage source={{ uri: line.goods_img }} style={styles.picture} />
+            <Title line={line} />
+            <View style={styles.amounts}>
+              <Text style={styles.price}>{`¥${line.goods_price}`}</Text>
+              <Text style={styles.num}>{`x ${line.goods_num}`}</Text>
+            </View>
+          </Press>
+          {actions.some(action => action.shown) && <OrderActions actions={actions} />}
+        </View>
+      );
+    })}
+  </View>
+);
+
+function Title({ line }: { line: OrderGoodsRecord }) {
+  const activity = activityText(line.marketing_activity);
+  return (
+    <Text numberOfLines={3} style={styles.title}>
+      {!!activity && <Text style={styles.activity}>{`[${tx(activity)}] `}</Text>}
+      {line.goods_title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: '#fff' },
+  line: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
+  goods: { flexDirection: 'row', gap: 12 },
+  picture: { width: 60, height: 60, borderRadius: 6 },
+  title: { flex: 1, color: colors.text, fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  activity: { color: colors.price },
+  amounts: { alignItems: 'flex-end', gap: 4 },
+  price: { color: colors.text, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
+  num: { color: colors.faint, fontSize: 13 },
+  code: { borderColor: '#ff524d' },
+  codeText: { color: '#ff524d' },
+});

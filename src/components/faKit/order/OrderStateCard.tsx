@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { Text } from '@/components/Text';
+import type { Amount } from '@/services/goodsRecords';
+import { ORDER_STATES } from '@/services/order';
+import { Countdown } from '../Countdown';
+import { bannerText, StateBanner } from './StateBanner';
+
+interface Props {
+  orderState?: number;
+  /** What is to be paid. */
+  cost?: Amount;
+  /** Until the order can no longer be paid; without it there is no countdown. */
+  expireSeconds?: number;
+  onExpire?: () => void;
+}
+
+export function OrderStateCard({ orderState, cost, expireSeconds, onExpire }: Props) {
+  switch (orderState) {
+    case ORDER_STATES.UNPAID:
+      return (
+        <StateBanner icon="clock" title="待付款">
+          <Text style={bannerText.small}>需付款</Text>
+          <GoodsPrice price={cost} fontSize={15} fontColor="#fff" />
+          {expireSeconds !== undefined && Number.isFinite(expireSeconds) && (
+            <Countdown countdown={expireSeconds} endcount={onExpire} />
+          )}
+        </StateBanner>
+      );
+    case ORDER_STATES.PAID:
+      return <StateBanner icon="clock" title="待发货" />;
+    case ORDER_STATES.SHIPPED:
+      return <StateBanner icon="clock" title="待收货" />;
+    case ORDER_STATES.COMPLETED:
+      return (
+        <View>
+          <Text style={styles.notice}>
+            为了您的财产安全，不要点击陌生链接、不要向任何人透露银行卡或验证码信息、谨防诈骗！
+          </Text>
+          <StateBanner icon="check-circle" title="完成" />
+        </View>
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    color: '#8A5A00',
+    fontSize: 12,
+    lineHeight: 18,
+    backgroundColor: '#FFF6D9',
+  },
+});

@@ -1,0 +1,25 @@
+import { GOODS_TYPES } from '@/services/goodsRecords';
+import { ORDER_STATES } from '@/services/order';
+
+const states: Record<number, string> = {
+  [ORDER_STATES.CANCELLED]: '已取消',
+  [ORDER_STATES.PAID]: '待发货',
+  [ORDER_STATES.SHIPPED]: '已发货',
+  [ORDER_STATES.COMPLETED]: '已完成',
+};
+
+export function orderStateText(state: number | undefined, canPay: boolean): string {
+  if (state === ORDER_STATES.UNPAID) return canPay ? '等待付款' : '已超时';
+  return (state !== undefined && states[state]) || '';
+}
+
+const activities: Record<number, string> = {
+  [GOODS_TYPES.GROUP]: '拼团',
+  [GOODS_TYPES.SECKILL]: '秒杀',
+  [GOODS_TYPES.GIFT]: '赠品',
+  [GOODS_TYPES.POINTS_EXCHANGE]: '塔币兑换',
+};
+
+/** What an order or a line of it came from; nothing for an ordinary purchase. */
+export const activityText = (marketing_activity?: number): string =>
+  (marketing_activity !== undefined && activities[marketing_activity]) || '';

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { contactCustomerService } from '@/components/customerService';
+import { OrderAddress } from '@/components/faKit/order/OrderAddress';
+import { OrderBaseInfo } from '@/components/faKit/order/OrderBaseInfo';
+import { OrderContact } from '@/components/faKit/order/OrderContact';
+import { OrderCostList } from '@/components/faKit/order/OrderCostList';
+import { OrderGoodsList } from '@/components/faKit/order/OrderGoodsList';
+import { OrderInvoice } from '@/components/faKit/order/OrderInvoice';
+import { OrderStateCard } from '@/components/faKit/order/OrderStateCard';
+import { useAppNavigation } from '@/components/navigation';
+import { GOODS_TYPES } from '@/services/goodsRecords';
+import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
+import { Time } from '@/utils/time';
+import { amountDue, parcelsOf, paymentText } from '../shared/orderView';
+import { ParcelsRow } from './ParcelsRow';
+
+interface Props {
+  order: OrderRecord;
+  /** The time to pay is over. */
+  onExpire: () => unknown;
+}
+
+export function OrderView({ order, onExpire }: Props) {
+  const navigation = useAppNavigation();
+  const { extend_order_extend: sentTo, extend_order_invoice: invoice } = order;
+  const { payable_time = 0, use_points = 0 } = order.extend_order_points_exchange ?? {};
+  const cost = amountDue(order);
+  const parcels = parcelsOf(order);
+
+  /** What has not left the shop, or is redeemed there, can't be sent back. */
+  function applyForRefund({ id, is_virtual }: OrderGoodsRecord) {
+    const canReturn = order.state >= ORDER_STATES.SHIPPED && is_virtual !== 1;
+    if (canReturn) navigation.navigate('refund/serviceType', { id });
+    else navigation.navigate('refund/serviceApply', { id, refund_type: 1 });
+  }
+
+  return (
+    <View style={styles.blocks}>
+      <OrderStateCard
+        key={payable_time}
+        orderState={order.state}
+        cost={cost}
+        expireSeconds={payable_time > 0 ? Time.nowSeconds(payable_time) : undefined}
+        onExpire={() => void onExpire()}
+      />
+      {parcels.length > 1 && (
+        <ParcelsRow
+          parcels={parcels}
+          onPress={() => navigation.navigate('order/package/detail', { id: order.id })}
+        />
+      )}
+      {sentTo && (
+        <OrderAddress
+          name={sentTo.reciver_name}
+          phone={sentTo.receiver_phone}
+          address={`${sentTo.reciver_info.combine_detail} ${sentTo.reciver_info.address}`}
+        />
+      )}
+      <View>
+        <OrderGoodsList
+          goodsList={order.extend_order_goods}
+          desc={order.state === ORDER_STATES.COMPLETED ? '售后' : '退款'}
+          onGoodsDetail={({ goodsInfo }) => navigation.navigate('goods/detail', { id: goodsInfo.goods_id })}
+          onRefund={({ goodsInfo }) => applyForRefund(goodsInfo)}
+          onRefundDetail={({ goodsInfo }) =>
+            navigation.navigate('refund/detail', { id: goodsInfo.refund_id })
+          }
+          onVirtual={() => navigation.navigate('order/offline/list')}
+        />
+        <OrderContact onPress={contactCustomerService} />
+      </View>
+      <View style={styles.facts}>
+        <OrderBaseInfo
+          orderNumber={order.sn}
+          createTime={order.create_time}
+          payTime={order.payment_time}
+          payment={order.marketing_activity === GOODS_TYPES.GIFT ? '-' : paymentText(order.payment_code)}
+        />
+        {invoice && Object.keys(invoice).length > 0 && <OrderInvoice invoice={invoice} />}
+      </View>
+      <OrderCostList
+        goodsTotal={order.goods_amount}
+        freight={order.freight_fee}
+        payBalance={order.pay_balance}
+        discount={order.extend_order_discount}
+        presentPoints={order.extend_order_points?.present_points}
+        pointsExchangeUsePoints={Math.max(use_points, 0)}
+        isRevise={order.is_revise}
+        reviseAmount={order.revise_amount}
+        totalText={order.if_cancel ? '需付款' : '实付款'}
+        totalCost={cost}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: 10, paddingBottom: 10 },
+  facts: { gap: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,24 @@
+import { applicationOf, whatIsMissing } from './application';
+
+const draft = { reason: '质量问题', arrival: '已收到货', explanation: ' 开胶 ', images: ['/a.jpg'] };
+const nothing = { reason: '', arrival: '', explanation: '', images: [] };
+
+test('a return says whether the goods have arrived', () => {
+  expect(applicationOf(draft, { id: 7, refund_type: 2 })).toEqual({
+    refund_type: 2,
+    order_goods_id: 7,
+    reason: '质量问题',
+    user_explain: '开胶',
+    images: ['/a.jpg'],
+    user_receive: 2,
+  });
+  expect(whatIsMissing({ ...draft, arrival: '' }, 2)).toBe('请选择货物状态');
+});
+
+test('money alone needs a reason only', () => {
+  expect(whatIsMissing(nothing, 1)).toBe('请选择退款原因');
+  const asked = { ...nothing, reason: '其他' };
+  expect(whatIsMissing(asked, 1)).toBeUndefined();
+  const sent = applicationOf(asked, { id: 7, refund_type: 1 });
+  expect('images' in sent || 'user_receive' in sent).toBe(false);
+});
