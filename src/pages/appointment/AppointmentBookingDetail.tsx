@@ -1,5 +1,6 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { Waiting } from '@/components/Waiting';
 import { BookingActions } from './bookings/BookingActions';
 import { BookingContent } from './bookings/BookingContent';
@@ -9,7 +10,6 @@ import { useBookingActions } from './bookings/useBookingActions';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Failure } from './shared/ui/Failure';
 
@@ -40,7 +40,7 @@ function Booking({ loggedIn, ensureLogin, ...subject }: Props) {
   const navigation = useAppNavigation();
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
-  useMembersOnly(ensureLogin, back);
+  useMembersOnly(back);
   const { value, failed, loading, reload, change } = useBooking(subject, loggedIn);
   const { act, busy } = useBookingActions({
     storeId,

@@ -1,11 +1,11 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { LedgerList } from './hours/LedgerList';
 import { useLedger } from './hours/useLedger';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NoStore } from './shared/ui/NoStore';
 
@@ -22,16 +22,15 @@ export default function AppointmentLedger() {
 interface Props {
   routeStoreId: string;
   loggedIn: boolean;
-  ensureLogin: () => boolean;
 }
 
-function Ledger({ routeStoreId, loggedIn, ensureLogin }: Props) {
+function Ledger({ routeStoreId, loggedIn }: Props) {
   const navigation = useAppNavigation();
   const ledger = useLedger(routeStoreId, loggedIn);
   const { storeId, loading, storeFailed, load } = ledger;
   const back = useGoBack(() => navigation.replace('appointment/package', { storeId }));
   useBackKey(back);
-  useMembersOnly(ensureLogin, back);
+  useMembersOnly(back);
   const shown = storeId !== '' || loading;
   return (
     <BookingScreen title="课时流水" onBack={back} scroll={false}>

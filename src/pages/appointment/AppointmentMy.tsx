@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { BookingList } from './bookings/BookingList';
 import { resolveBookingFilterParam } from './bookings/bookingFilters';
 import { useBookingActions } from './bookings/useBookingActions';
@@ -9,7 +10,6 @@ import { useMyBookings } from './bookings/useMyBookings';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
 import { NoStore } from './shared/ui/NoStore';
@@ -39,7 +39,7 @@ function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn, ensureLogi
   const { storeId, hours, choose, refresh } = my;
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   useBackKey(back);
-  useMembersOnly(ensureLogin, back);
+  useMembersOnly(back);
   useFocusEffect(
     useCallback(() => {
       if (bookingFilter) choose(resolveBookingFilterParam(bookingFilter));

@@ -1,5 +1,6 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { Waiting } from '@/components/Waiting';
 import { PackageList } from './hours/PackageList';
@@ -7,7 +8,6 @@ import { usePackages } from './hours/usePackages';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
-import { useMembersOnly } from './shared/screen/useMembersOnly';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
 import { NoStore } from './shared/ui/NoStore';
@@ -35,7 +35,7 @@ function Packages({ routeStoreId, loggedIn, ensureLogin }: Props) {
   const { storeId } = hours?.store.owner ?? { storeId: routeStoreId };
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
-  useMembersOnly(ensureLogin, back);
+  useMembersOnly(back);
 
   const openLedger = () => ensureLogin() && navigation.push('appointment/ledger', { storeId });
   const right = <NavAction text="流水" onPress={openLedger} />;

@@ -5,6 +5,7 @@ import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { BasePage } from '@/pages/page/shared/BasePage';
 import { ORDER_STATES, orderService } from '@/services/order';
@@ -20,6 +21,7 @@ const PLAIN = { background_color: colors.page };
 
 /** An order with all that can be done about it. */
 export default function OrderDetail() {
+  useMembersOnly();
   const { id } = useRouteParams<'order/detail'>();
   const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id, onReturn: true });
   const { value: page = PLAIN } = useLoad(signal => pageService.extra({ sign: BELOW_AN_ORDER }, { signal }), {

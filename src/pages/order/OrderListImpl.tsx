@@ -10,6 +10,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { type OrderRecord, orderService } from '@/services/order';
 import { amountDue } from './shared/orderView';
@@ -32,6 +33,7 @@ const emptyProps = { desc: '还没有订单' };
 
 /** The member's orders by their state. */
 export default function OrderList() {
+  useMembersOnly();
   const navigation = useAppNavigation();
   const { refresh, hold, onIndexChange } = useTabLists<OrderRecord>(keys);
   const actionsOf = useOrderActions(refresh);

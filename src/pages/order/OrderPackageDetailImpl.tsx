@@ -7,6 +7,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { orderService } from '@/services/order';
 import { isSent, parcelsOf, parcelsText } from './shared/orderView';
@@ -18,6 +19,7 @@ const states = ['待发货', '已发货', '已收货'];
 
 /** The parcels in which an order is sent. */
 export default function OrderParcels() {
+  useMembersOnly();
   const { id } = useRouteParams<'order/package/detail'>();
   const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id, onReturn: true });
   const openLogistics = useLogistics();

@@ -5,6 +5,7 @@ import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { ShareGoods } from '@/pages/goods/shared/ShareGoods';
 import { orderService } from '@/services/order';
 
@@ -12,6 +13,7 @@ export const screenProps = { options: standardOptions() };
 
 /** The goods of an order, each to be sent to a friend. */
 export default function ShareOrderGoods() {
+  useMembersOnly();
   const { id } = useRouteParams<'order/shareGoods'>();
   const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id });
   return (

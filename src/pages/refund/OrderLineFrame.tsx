@@ -4,6 +4,7 @@ import { RefundGoodsCard } from '@/components/faKit/refund/RefundGoodsCard';
 import { Loaded } from '@/components/Loaded';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { type OrderGoodsInfo, orderService } from '@/services/order';
 
 interface Props {
@@ -16,6 +17,7 @@ interface Props {
 
 /** A screen about one line of an order, which stands at its top. */
 export function OrderLineFrame({ id, title, footer, children }: Props) {
+  useMembersOnly();
   const load = useLoad(signal => orderService.goodsInfo({ id }, { signal }), { subject: id });
   return (
     <ScreenFrame title={title} footer={load.value && footer}>

@@ -8,6 +8,7 @@ import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { askFirst } from '@/pages/order/shared/askFirst';
 import { refundService } from '@/services/refund';
@@ -18,6 +19,7 @@ export const screenProps = { options: standardOptions() };
 
 /** How a refund stands, and what the member can do about it. */
 export default function RefundDetail() {
+  useMembersOnly();
   const navigation = useAppNavigation();
   const { id } = useRouteParams<'refund/detail'>();
   const load = useLoad(signal => refundService.info({ id }, { signal }), { subject: id, onReturn: true });

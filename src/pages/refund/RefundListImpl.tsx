@@ -5,6 +5,7 @@ import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { useReturn } from '@/components/useReturn';
 import type { RefundRecord } from '@/services/refund';
 import type { ApiEndpoint } from '@/utils/fa';
@@ -15,6 +16,7 @@ const api: ApiEndpoint = { url: '/server/orderRefund/list', method: 'GET' };
 
 /** All that the member wants, or has got, money back for. */
 export default function RefundList() {
+  useMembersOnly();
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<RefundRecord>>(null);
   useReturn(() => list.current?.refresh());

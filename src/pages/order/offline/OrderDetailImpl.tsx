@@ -9,6 +9,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { headerOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { type Load, useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { orderVirtualService, type VirtualOrderInfo } from '@/services/orderVirtual';
 import { StoreRow } from './StoreRow';
@@ -31,6 +32,7 @@ function useLiveState({ value, loading, reload }: Load<VirtualOrderInfo>): void 
 
 /** The write-off codes of what is redeemed in a store, and the way there. */
 export default function Voucher() {
+  useMembersOnly();
   const { id } = useRouteParams<'order/offline/detail'>();
   const load = useLoad(signal => orderVirtualService.info({ id }, { signal }), {
     subject: id,

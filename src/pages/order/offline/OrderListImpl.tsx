@@ -2,6 +2,7 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { orderVirtualService, type VirtualOrderRow } from '@/services/orderVirtual';
 import { useTabLists } from '../shared/useTabLists';
 import { VoucherRow } from './VoucherRow';
@@ -18,6 +19,7 @@ const keys = tabs.map(tab => tab.key);
 
 /** What the member redeems in a store. */
 export default function Vouchers() {
+  useMembersOnly();
   const { hold, onIndexChange } = useTabLists<VirtualOrderRow>(keys);
   return (
     <ScreenFrame title="核销码" scroll={false}>

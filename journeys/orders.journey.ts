@@ -1,0 +1,134 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, arrived, button, open, passTime, sent, signIn } from './member.ts';
+
+const HOUR = 3600;
+const BAG = '半脚尖 干湿分离舞蹈双肩包';
+
+async function openOrders(app: App) {
+  await signIn(app);
+  await app.page.getByText('我的', { exact: true }).click();
+  await button(app, '我的订单').click();
+  await app.page.getByText(BAG).waitFor();
+}
+
+const order = ({ page }: App, goods: string) => page.getByRole('button', { name: goods }).first();
+const back = ({ page }: App) => button({ page }, '返回').last().click();
+
+test('an order is paid, shipped and received', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    const said = acceptDialogs(app);
+    await openOrders(app);
+    await picture('orders');
+    await order(app, BAG).click();
+    await page.getByText('待付款').last().waitFor();
+    await picture('order-unpaid');
+    await button(app, '去兑换').last().click();
+    await arrived(app, 'pay');
+    await page.getByText(/学分兑换/).click();
+    await button(app, '去兑换').last().click();
+    await arrived(app, 'pay/success');
+    await button(app, '关闭').click();
+    await back(app);
+    await arrived(app, 'order/detail');
+    await page.getByText('待发货').last().waitFor();
+    await page.getByText('学分兑换', { exact: true }).waitFor();
+
+    await passTime(app, 3 * HOUR);
+    await back(app);
+    await arrived(app, 'order/list');
+    await page.getByRole('tab', { name: '待收货' }).click();
+    await order(app, BAG).last().click();
+    await arrived(app, 'order/detail');
+    await button(app, '查看物流').last().click();
+    await arrived(app, 'webView');
+    await back(app);
+    await button(app, '确认收货').last().dblclick();
+    await page.getByText('完成', { exact: true }).waitFor();
+    await picture('order-received');
+    assert.deepEqual([said, (await sent(app, 'confirmReceipt')).length], [['确认已经收到商品了吗？'], 1]);
+  }));
+
+test('an order is cancelled by the member, or by the clock', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    acceptDialogs(app);
+    await openOrders(app);
+    await page.getByRole('tab', { name: '待付款' }).click();
+    await page.waitForTimeout(600);
+    await control({ fault: { path: 'order/cancel', code: 1, msg: '系统繁忙', times: 1 } });
+    await button(app, '取消订单').last().click();
+    await page.getByText('系统繁忙').waitFor();
+    await page.waitForTimeout(400);
+    await button(app, '取消订单').last().click();
+    await page.getByText('订单已取消').waitFor();
+
+    await page.getByRole('tab', { name: '全部' }).click();
+    await order(app, BAG).click();
+    await page.getByText('需付款', { exact: true }).waitFor();
+    await passTime(app, HOUR / 2);
+    await page.getByText('订单已取消').last().waitFor();
+    await button(app, '去兑换').last().waitFor({ state: 'hidden' });
+  }));
+
+test('each parcel of a split order has its own way', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await openOrders(app);
+    await open(app, 'order/detail', { id: 8 });
+    await page.getByText('当前订单已拆分成3个包裹，其中1个已发货').click();
+    await arrived(app, 'order/package/detail');
+    await page.getByText('包裹 3').waitFor();
+    await picture('order-parcels');
+    await button(app, '查看物流').last().click();
+    await arrived(app, 'webView');
+    const [{ order_package_id } = {}] = await sent(app, 'logisticsQuery');
+    assert.equal(Number(order_package_id), 801);
+    await passTime(app, 24 * HOUR);
+    await back(app);
+    await page.getByText('其中2个已发货').last().waitFor();
+  }));
+
+test('a store redeems a code while the member looks at it', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await openOrders(app);
+    await open(app, 'order/detail', { id: 4 });
+    await button(app, '查看核销码').click();
+    await arrived(app, 'order/offline/list');
+    await page.getByRole('tab', { name: '待使用' }).click();
+    await picture('vouchers');
+    await page
+      .getByText(/吉赛尔/)
+      .last()
+      .click();
+    await page.getByText('导航').waitFor();
+    await picture('voucher');
+    const code =
+      (await page
+        .getByText(/^\d{4} \d{4} \d{4}$/)
+        .first()
+        .textContent()) ?? '';
+    const shown = page.getByText(code).locator('..');
+    await shown.getByText('待使用').waitFor();
+    await control({ redeemCode: code.replaceAll(' ', '') });
+    await shown.getByText('已核销').waitFor();
+    await picture('voucher-used');
+  }));
+
+test('a guest signs in to see orders, or gets back out', () =>
+  withApp(async app => {
+    const { page } = app;
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await open(app, 'order/list');
+    await arrived(app, 'login');
+    await page.evaluate('appNavigation.goBack()');
+    await arrived(app, 'Home');
+    await open(app, 'order/list');
+    await arrived(app, 'login');
+    await signIn(app);
+    await page.evaluate(`appNavigation.getCurrentRoute().name === 'login' && appNavigation.goBack()`);
+    await page.getByText(BAG).waitFor();
+  }));

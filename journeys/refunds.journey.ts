@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, arrived, button, open, passTime, sent, signIn } from './member.ts';
+
+const HANDLED = 301;
+
+async function choose({ page }: App, title: string) {
+  await page.getByRole('button', { name: title }).click();
+  await page.getByText('确定', { exact: true }).last().click();
+}
+
+const back = ({ page }: App) => button({ page }, '返回').last().click();
+
+/** Not so soon after the last time that it would count as a slip. */
+async function send(app: App, name: string) {
+  await app.page.waitForTimeout(400);
+  await button(app, name).last().click();
+}
+
+test('a member asks for money with pictures, thinks better of it, asks again and sends the goods back', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    const said: string[] = [];
+    page.on('dialog', dialog => {
+      said.push(dialog.message());
+      void dialog.accept(dialog.type() === 'prompt' ? 'SF1234567890' : undefined);
+    });
+    await signIn(app);
+    await open(app, 'order/detail', { id: 5 });
+    await button(app, '申请退款').click();
+    await arrived(app, 'refund/serviceType');
+    await page.getByText('退货退款').waitFor();
+    await picture('refund-types');
+    await page.getByText('退货退款').click();
+    await arrived(app, 'refund/serviceApply');
+    await send(app, '提交申请');
+    await page.getByText('请选择退款原因').last().waitFor();
+    await choose(app, '退款原因： 请选择退款原因');
+    await choose(app, '货物状态： 请选择货物状态');
+    const chooser = page.waitForEvent('filechooser');
+    await button(app, '添加图片').click();
+    await (await chooser).setFiles(['src/images/fetchStatus/note_empty.png']);
+    await page.getByRole('button', { name: /删除/ }).waitFor();
+    await page.waitForTimeout(800);
+    await picture('refund-apply');
+    await send(app, '提交申请');
+    await arrived(app, 'order/detail');
+    const [{ images, user_receive } = {}] = await sent(app, 'orderrefund/apply');
+    assert.deepEqual([Array.isArray(images) && images.length, user_receive], [1, 1]);
+
+    await button(app, '退款中').nth(1).click();
+    await arrived(app, 'refund/detail');
+    await page.getByText('请等待商家处理').waitFor();
+    await picture('refund-waiting');
+    await button(app, '撤销申请').click();
+    await page.getByText('请等待商家处理').waitFor({ state: 'detached' });
+    assert.deepEqual(said, ['确定要撤销退款申请吗？']);
+    await back(app);
+    await button(app, '申请退款').click();
+    await page.getByText('退货退款').click();
+    await choose(app, '退款原因： 请选择退款原因');
+    await choose(app, '货物状态： 请选择货物状态');
+    await send(app, '提交申请');
+    await arrived(app, 'order/detail');
+
+    await passTime(app, HANDLED);
+    await button(app, '退款中').nth(1).click();
+    await page.getByText('请退货并填写物流信息').waitFor();
+    await picture('refund-returning');
+    await button(app, '我已寄出，点击填写物流单号').click();
+    await page.getByLabel('物流公司：').fill('顺丰速运');
+    await button(app, '扫码').click();
+    await page.waitForFunction(`appNavigation.getCurrentRoute().name === 'refund/logisticsFill'`);
+    assert.equal(await page.getByLabel('物流单号：').inputValue(), 'SF1234567890');
+    await page.getByLabel('联系电话：').fill('13800000000');
+    await picture('refund-shipment');
+    await send(app, '提交');
+    await page.getByText('等待商家确认收货中').waitFor();
+    await picture('refund-sent');
+  }));
+
+test('money comes back two taps from the member’s own tab', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    acceptDialogs(app);
+    await signIn(app);
+    await open(app, 'order/detail', { id: 6 });
+    await button(app, '申请退款').first().click();
+    await arrived(app, 'refund/serviceApply');
+    await choose(app, '退款原因： 请选择退款原因');
+    await send(app, '提交申请');
+    await button(app, '退款中').waitFor();
+    await passTime(app, HANDLED);
+    await back(app);
+    await page.getByText('我的', { exact: true }).click();
+    await button(app, '退款/售后').click();
+    await page.getByText('退款完成').waitFor();
+    await picture('refunds');
+    await page.getByText('退款完成').click();
+    await page.getByText('返回兑换方').waitFor();
+    await picture('refund-done');
+  }));
