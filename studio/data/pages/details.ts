@@ -158,6 +158,19 @@ const samples = {
   ],
 };
 
+const shop = {
+  id: 21,
+  name: '教室小店',
+  description: '练功需要的都在这里',
+  background_color: '#F8F8F8',
+  body: [
+    heading('今日秒杀', { background_color: '#F8F8F8', font_color: '#333333' }),
+    auto('goods_seckill', 4, { hours: [8, 12, 16, 20], layout_style: 4 }),
+    heading('全部好物', { background_color: '#F8F8F8', font_color: '#333333' }),
+    auto('goods_list', 6),
+  ],
+};
+
 const rules = (id: number, name: string, ...lines: string[]) => ({
   id,
   name,
@@ -171,6 +184,7 @@ export const details = [
   season,
   pointe,
   samples,
+  shop,
   rules(
     31,
     '跨境商品消费者告知书',

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, useEffect, useState } from 'react';
 import {
+  Animated,
   FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -18,7 +19,9 @@ import type { PageRecord } from '@/services/pageRecords';
 import { debounce } from '@/utils/debounce';
 import { useLatest } from '@/utils/latest';
 import { BlockView } from './BlockView';
+import { FloatingSearch } from './FloatingSearch';
 import { InstalledPage, type PageBlock } from './installedPage';
+import { PinnedOver } from './pinned';
 import { useForegroundReturn } from './useForegroundReturn';
 
 export interface BasePageProps {
@@ -30,6 +33,12 @@ export interface BasePageProps {
   pullDownRefresh?: boolean;
   onReachBottom?: () => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** Loads all blocks at once, not only those near the view. */
+  eager?: boolean;
+  /** It stands in a tab of another page, which is pulled and comes back to the app on its own. */
+  inTab?: boolean;
+  /** Keeps the way to the goods search over the top of the page. */
+  search?: boolean;
   /** Lets all blocks drop their pictures and stand still. */
   hidden?: boolean;
   ListHeaderComponent?: ReactElement;
@@ -47,6 +56,9 @@ export function BasePage({
   pullDownRefresh = true,
   onReachBottom,
   onScroll,
+  inTab = false,
+  eager = inTab,
+  search = false,
   hidden = false,
   ListHeaderComponent,
   ListFooterComponent,
@@ -54,13 +66,14 @@ export function BasePage({
   style,
   contentContainerStyle,
 }: BasePageProps) {
-  const [page, setPage] = useState(() => new InstalledPage(record));
-  if (page.record !== record) setPage(new InstalledPage(record, page));
+  const [page, setPage] = useState(() => new InstalledPage(record, undefined, eager));
+  if (page.record !== record) setPage(new InstalledPage(record, page, eager));
   useEffect(() => () => page.end(), [page]);
 
   const paddingBottom = useBottomSpace(0);
-  const refreshControl = useRefreshControl(pullDownRefresh ? onPullDownRefresh : undefined);
-  useForegroundReturn(onPullDownRefresh);
+  const refreshControl = useRefreshControl(pullDownRefresh && !inTab ? onPullDownRefresh : undefined);
+  useForegroundReturn(() => inTab || void onPullDownRefresh());
+  const [scrolled] = useState(() => new Animated.Value(0));
 
   // Android gives the memory of pictures that nobody sees to the screen in front.
   const covered = !useIsFocused() && Platform.OS === 'android';
@@ -78,28 +91,34 @@ export function BasePage({
 
   return (
     <View style={[styles.page, { backgroundColor: page.backgroundColor }, style]}>
-      <FlatList
-        data={page.blocks}
-        renderItem={drawBlock}
-        keyExtractor={keyOf}
-        CellRendererComponent={RowCell}
-        initialNumToRender={6}
-        maxToRenderPerBatch={4}
-        windowSize={30}
-        viewabilityConfig={anyPart}
-        onViewableItemsChanged={listeners.see}
-        onEndReached={listeners.reachEnd}
-        onEndReachedThreshold={0.1}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        refreshControl={refreshControl}
-        showsVerticalScrollIndicator={false}
-        ListHeaderComponent={ListHeaderComponent}
-        ListFooterComponent={ListFooterComponent}
-        ListEmptyComponent={ListEmptyComponent}
-        style={styles.list}
-        contentContainerStyle={[{ paddingBottom }, contentContainerStyle]}
-      />
+      <PinnedOver>
+        <FlatList
+          data={page.blocks}
+          renderItem={drawBlock}
+          keyExtractor={keyOf}
+          CellRendererComponent={RowCell}
+          initialNumToRender={eager ? page.blocks.length : 6}
+          maxToRenderPerBatch={4}
+          windowSize={30}
+          viewabilityConfig={anyPart}
+          onViewableItemsChanged={listeners.see}
+          onEndReached={listeners.reachEnd}
+          onEndReachedThreshold={0.1}
+          onScroll={event => {
+            if (search) scrolled.setValue(event.nativeEvent.contentOffset.y);
+            onScroll?.(event);
+          }}
+          scrollEventThrottle={16}
+          refreshControl={refreshControl}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={ListHeaderComponent}
+          ListFooterComponent={ListFooterComponent}
+          ListEmptyComponent={ListEmptyComponent}
+          style={styles.list}
+          contentContainerStyle={[{ paddingBottom }, contentContainerStyle]}
+        />
+      </PinnedOver>
+      {search && !inTab && <FloatingSearch scrolled={scrolled} />}
     </View>
   );
 }

@@ -28,6 +28,9 @@ test('each block loads once, when it first comes near the view', () => {
   const widgets = page.blocks.map(play);
   const asked = () => widgets.map(({ request }) => request.mock.calls.length).join('');
   expect(asked()).toBe('11111100000');
+  expect(
+    new InstalledPage({ body: albums(8) }, undefined, true).blocks.map(play).at(-1)?.request,
+  ).toBeCalled();
   page.see([6, 7]);
   expect(asked()).toBe('11111111100');
   page.see([0, 1]);

@@ -49,7 +49,7 @@ export class PageBlock {
   /** Takes the operations of the widget that draws the block, and null when it goes. */
   readonly attach = (widget: PageWidget | null) => {
     this.widget = widget;
-    if (this.near) void this.load();
+    if (this.near || this.page.eager) void this.load();
   };
 
   readonly change = (module: PageModule<object>) => {
@@ -126,10 +126,13 @@ export class InstalledPage {
   readonly generation: number;
   readonly blocks: readonly PageBlock[];
   readonly backgroundColor: string | undefined;
+  /** Loads all its blocks as soon as they are drawn. */
+  readonly eager: boolean;
   covered: boolean;
   ended = false;
 
-  constructor(record: Partial<PageRecord>, before?: InstalledPage) {
+  constructor(record: Partial<PageRecord>, before?: InstalledPage, eager = false) {
+    this.eager = eager;
     const { body, background_color } = record;
     this.record = record;
     this.generation = (before?.generation ?? 0) + 1;

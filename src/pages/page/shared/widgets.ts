@@ -28,6 +28,7 @@ const widgets: Record<string, WidgetModule> = {
   goods_list: lazyModule(() => import('../components/GoodsList')),
   goods_seckill: lazyModule(() => import('../components/GoodsSeckill')),
   image_ads: lazyModule(() => ImageAds),
+  image_gallery: lazyModule(() => import('../components/ImageGallery')),
   image_nav: lazyModule(() => ImageNav),
   lesson: lazyModule(() => Lesson),
   rich_text: lazyModule(() => import('../components/RichText')),
