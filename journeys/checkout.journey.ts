@@ -20,9 +20,9 @@ const ask = <Result>({ page }: App, path: string, data?: object) =>
     [path, data] as const,
   );
 
-/** Opens the checkout of a SKU that is bought at once. */
-async function buyNow(app: App, goods_sku_id: number, quantity = 1) {
-  await ask(app, 'cart/add', { goods_sku_id, quantity });
+/** Opens the checkout of a SKU as its goods do. */
+async function buyNow(app: App, goods_sku_id: number) {
+  await ask(app, 'cart/add', { goods_sku_id, quantity: 1 });
   const line = await ask<{ id: number }>(app, `cart/info?goods_sku_id=${goods_sku_id}`);
   await open(app, 'cart/orderFill', { cart_ids: [line.result.id], way: 'buy_now' });
 }
@@ -73,19 +73,21 @@ test('each choice changes the price, and one order is made and paid from the bal
     const { page, picture, control } = app;
     answerWechat(app);
     await signIn(app);
-    const before = await holdings(app, 701);
-    await buyNow(app, 701);
-    await showsTotal(app, '197.10');
+    const before = await holdings(app, 201);
+    await open(app, 'goods/detail', { id: 2 });
+    await button(app, /^积分兑换/).click();
+    await button(app, '确定').click();
+    await showsTotal(app, '295.20');
     await picture('checkout');
 
-    await tap(app, page.getByText('1 张可用'));
+    await tap(app, page.getByText('3 张可用'));
     await tap(app, page.getByText('全场满 199 减 15'));
     await picture('checkout-coupons');
     await control({ fault: { path: 'buy/calculate', delay: 600, times: 1 } });
     await tap(app, button(app, '确认'));
-    await showsTotal(app, '182.10');
+    await showsTotal(app, '280.20');
     await page.getByRole('switch', { name: '积分抵扣' }).click();
-    await showsTotal(app, '138.30');
+    await showsTotal(app, '214.60');
 
     await tap(app, page.getByText('世纪大道'));
     await tap(app, page.getByText('衡山路'));
@@ -103,27 +105,27 @@ test('each choice changes the price, and one order is made and paid from the bal
     await tap(app, button(app, '确定'));
     await page.getByText('公司 晨雾文化').waitFor();
     await page.getByPlaceholder('选填').fill('请用纸盒装');
-    await showsTotal(app, '138.30');
+    await showsTotal(app, '214.60');
     await page.waitForTimeout(400);
     await button(app, '提交订单').dblclick();
 
     await arrived(app, 'pay');
-    await page.getByLabel('¥138.30', { exact: true }).last().waitFor();
+    await page.getByLabel('¥214.60', { exact: true }).last().waitFor();
     await picture('pay');
     await page.waitForTimeout(400);
     await button(app, '去兑换').dblclick();
     await page.getByText('兑换成功').waitFor();
-    await arrived(app, 'Home');
+    await arrived(app, 'goods/detail');
 
-    const { newest, ...after } = await holdings(app, 701);
+    const { newest, ...after } = await holdings(app, 201);
     assert.deepEqual(after, {
       orders: before.orders + 1,
-      balance: before.balance - 138.3,
-      points: before.points - 438,
+      balance: before.balance - 214.6,
+      points: before.points - 656,
       lines: before.lines,
       stock: before.stock - 1,
     });
-    assert.equal(newest?.amount, '138.30');
+    assert.equal(newest?.amount, '214.60');
     assert.equal(newest?.extend_order_invoice?.company, '晨雾文化');
     assert.equal(newest?.message, '请用纸盒装');
     assert.match(newest?.extend_order_extend.reciver_info.address ?? '', /衡山路/);
@@ -171,10 +173,24 @@ test('slow, refused and lost answers make no second order and no second payment'
     await tap(app, button(app, '重新计算'));
     await showsTotal(app, '197.10');
 
+    await control({ fault: { path: 'address/info', code: 1, msg: '地址读取失败', times: 1 } });
+    await tap(app, page.getByText('世纪大道'));
+    await tap(app, page.getByText('衡山路'));
+    await page.getByText('地址读取失败').waitFor();
+    await tap(app, button(app, '重新计算'));
+    await page.getByText('衡山路').waitFor();
+    await showsTotal(app, '197.10');
+
     await control({ fault: { path: 'buy/create', code: 1, msg: '系统繁忙', times: 1 } });
     await tap(app, button(app, '提交订单'));
     await page.getByText('系统繁忙').waitFor();
-    await control({ fault: { path: 'buy/create', lost: true, delay: 500, times: 1 } });
+    await control({ fault: { path: 'buy/create', lost: true, delay: 500 } });
+    const creation = page.waitForRequest(/buy.create/);
+    await tap(app, button(app, '提交订单'));
+    await creation;
+    await control({ fault: { path: 'order/list', code: 1, times: 1 } });
+    await page.getByText(/网络连接失败|购物车商品已变化/).waitFor();
+    await control({ clearFaults: true });
     await tap(app, button(app, '提交订单'));
     await arrived(app, 'pay');
     assert.equal((await holdings(app, 701)).orders, before.orders + 1);
@@ -188,6 +204,22 @@ test('slow, refused and lost answers make no second order and no second payment'
     const after = await holdings(app, 701);
     assert.deepEqual([after.orders, after.balance], [before.orders + 1, before.balance - 197.1]);
     assert.equal(after.newest?.amount, '197.10');
+  }));
+
+test('a price that has changed since is shown before anything is ordered', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    await buyNow(app, 701);
+    await showsTotal(app, '197.10');
+    await control({ endCards: true });
+    await tap(app, button(app, '提交订单'));
+    await page.getByText('价格有变化').waitFor();
+    assert.equal((await sent(app, 'buy/create')).length, 0);
+    await showsTotal(app, '219.00');
+    await tap(app, button(app, '提交订单'));
+    await arrived(app, 'pay');
+    assert.equal((await holdings(app, 701)).newest?.amount, '219.00');
   }));
 
 test('goods from abroad ask for consent and an identity card, and what is sold out is not ordered', () =>
@@ -216,4 +248,31 @@ test('goods from abroad ask for consent and an identity card, and what is sold o
     await tap(app, button(app, '提交订单'));
     await arrived(app, 'pay');
     assert.equal((await holdings(app, 1001)).orders, orders + 1);
+  }));
+
+test('the first address is added on the way, and what is redeemed in a store needs none', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    for (const id of [1, 2]) await ask(app, 'address/del', { id });
+    await buyNow(app, 701);
+    await page.getByText('添加地址').waitFor();
+    await page.getByRole('button', { name: '提交订单', disabled: true }).waitFor();
+    await picture('checkout-first');
+    await button(app, '添加地址').click();
+    await page.getByLabel('收货人：').fill('周雨');
+    await page.getByLabel('联系方式：').fill('13912345678');
+    await page.getByLabel('详细地址：').fill('北京西路 8 号');
+    await page.getByRole('button', { name: '请选择地区' }).click();
+    await page.getByText('确定', { exact: true }).click();
+    await tap(app, button(app, '保存'));
+    await page.getByText(/北京西路 8 号/).waitFor();
+    await showsTotal(app, '197.10');
+
+    await page.evaluate('appNavigation.goBack()');
+    await buyNow(app, 2401);
+    await page.getByText('商品总额').waitFor();
+    assert.equal(await page.getByText('运费').filter({ visible: true }).count(), 0);
+    await tap(app, button(app, '提交订单').filter({ visible: true }));
+    await arrived(app, 'pay');
   }));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/MainButton';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -21,6 +21,7 @@ export const screenProps = { options: standardOptions() };
 /** The cashier: pays an order from the balance, by WeChat, or by both. */
 export default function Cashier() {
   const navigation = useAppNavigation();
+  const goBack = useGoBack();
   const { orderInfo, pay_amount, order_type, paySuccess, payFailure } = useRouteParams<'pay'>();
   const { pay_sn } = orderInfo;
   const balance = useAssets()?.balance;
@@ -32,10 +33,9 @@ export default function Cashier() {
   const usesPart = way === 'wechat' && part > 0 && withBalance;
 
   const succeed = useLatest(() => {
-    if (!navigation.isFocused()) return;
-    if (paySuccess) return paySuccess();
+    if (paySuccess && navigation.isFocused()) return paySuccess();
     say('success', '兑换成功', 1);
-    navigation.goBack();
+    goBack();
   });
 
   const [pay, paying] = useWrite(async () => {

@@ -67,7 +67,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   text: { color: colors.text, fontSize: 14 },
-  total: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end' },
+  total: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+  },
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
   action: {
     minHeight: 44,

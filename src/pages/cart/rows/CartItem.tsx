@@ -80,7 +80,9 @@ const styles = StyleSheet.create({
   foot: {
     flex: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'flex-end',
+    rowGap: 6,
     justifyContent: 'space-between',
     paddingTop: 4,
   },

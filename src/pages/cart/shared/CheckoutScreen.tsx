@@ -21,11 +21,11 @@ export interface Cost {
 
 interface Props {
   checkout: Checkout;
+  title?: string;
+  /** In place of the title. */
   header?: ReactNode;
   /** The lines that are bought. */
   goods: ReactNode;
-  /** `false` where nothing is paid that an invoice could be for. */
-  withInvoice?: boolean;
   /** More choices, between the invoice and the message. */
   choices?: ReactNode;
   costs: Cost[];
@@ -38,9 +38,9 @@ interface Props {
 /** What every checkout looks like; `useCheckout` has its steps. */
 export function CheckoutScreen({
   checkout,
+  title,
   header,
   goods,
-  withInvoice = true,
   choices,
   costs,
   total,
@@ -51,6 +51,7 @@ export function CheckoutScreen({
   const addressMissing = address === undefined;
   return (
     <ScreenFrame
+      title={title}
       header={header}
       contentStyle={styles.content}
       footer={
@@ -90,7 +91,7 @@ export function CheckoutScreen({
         ))}
       <View>{goods}</View>
       <View style={styles.list}>
-        {withInvoice && (
+        {checkout.invoiced && (
           <CheckoutRow title="发票" value={invoiceText(invoice)} onPress={() => setChoosing(true)} />
         )}
         {choices}

@@ -4,7 +4,7 @@ import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import type { OrderAmounts, OrderInvoice, OrderPayment } from '@/services/buy';
 import { useDispatch } from '@/store/hooks';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, failure, reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import type { CallOptions } from '@/utils/service';
 import { toasts } from '@/utils/toasts';
@@ -21,8 +21,9 @@ interface Steps<Choices extends object, Amounts extends OrderAmounts> {
   ) => Promise<ApiResponse<Amounts>>;
   create: (
     order: Choices & { address_id: number; message: string; invoice?: OrderInvoice },
-    amounts: Amounts,
   ) => Promise<ApiResponse<OrderPayment>>;
+  /** Whether there is something to pay that an invoice can be for. */
+  invoiced?: (amounts: Amounts | undefined) => boolean;
   /** Prices the choices also while there is no address. */
   withoutAddress?: boolean;
   /** Nothing is sent: the goods are picked up. */
@@ -36,6 +37,8 @@ interface Steps<Choices extends object, Amounts extends OrderAmounts> {
   onPlaced?: () => void;
 }
 
+const PRICE_CHANGED = 409;
+
 /**
  * The steps of every checkout: an address, the price of the choices, invoice and message, one order, the cashier. An
  * order is only created for the very choices whose price is on the screen.
@@ -44,6 +47,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
   choices,
   calculate,
   create,
+  invoiced = () => true,
   withoutAddress = false,
   pickUp = false,
   isOverseas = false,
@@ -85,8 +89,17 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     if (!wanted.priced || !navigation.isFocused()) return;
     const { order, amounts } = wanted.priced;
     toasts.busy('正在提交');
-    const sent = { ...order, message: wanted.message, invoice: invoiceOf(wanted.invoice) };
-    const reply = await place(() => create(sent, amounts));
+    const reply = await place(async () => {
+      const now = await calculate(order, {});
+      if (!succeeded(now)) return { ...now, result: null };
+      // The member may have been here for long: a sale or a card has ended.
+      if (Number(now.result.pay_amount) !== Number(amounts.pay_amount)) {
+        void price.reload();
+        return failure(PRICE_CHANGED, '价格有变化，请确认后再提交');
+      }
+      const invoice = invoiced(now.result) ? invoiceOf(wanted.invoice) : undefined;
+      return create({ ...order, message: wanted.message, invoice });
+    });
     if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
     toasts.clear();
     // Coins leave the member's account with the order, before it is paid.
@@ -97,16 +110,18 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     navigation.replace('pay', { orderInfo: reply.result, pay_amount, order_type: 'goods_buy' });
   });
 
+  const amounts = price.value ?? (address || withoutAddress ? lastAmounts : undefined);
   return {
     address,
     chooseAddress: delivery.choose,
     /** The last price; a new one is on its way while `pending`. */
-    amounts: price.value ?? (address || withoutAddress ? lastAmounts : undefined),
+    amounts,
     pending,
     message,
     setMessage,
     invoice,
     setInvoice,
+    invoiced: invoiced(amounts),
     agreed,
     setAgreed,
     isOverseas,

@@ -30,7 +30,7 @@ export function useDelivery(pickUp: boolean) {
         : await addressService.getDefault({}, { signal });
       return addressIn<Partial<AddressRecord>>(reply, result => result);
     },
-    { subject: pickUp, onReturn: true },
+    { subject: pickUp, onReturn: true, quiet: true },
   );
   return { load, choose };
 }
