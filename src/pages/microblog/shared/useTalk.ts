@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite, useWriteEach } from '@/components/useWrite';
@@ -94,7 +95,7 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
       sending,
       send,
       placeholder: target?.remark.user ? `回复 ${target.remark.user.nickname}：` : '说点什么...',
-      onFocus: ensureLogin,
+      onFocus: () => ensureLogin() || Keyboard.dismiss(),
       onBlur: () => text || setTarget(undefined),
     },
   };
