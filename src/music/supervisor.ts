@@ -8,6 +8,7 @@ import { musicOffline } from './musicOffline';
 import { musicService } from './musicService';
 import { promoteCachedTrack, renewMusicStream, renewNextTrack, resetMusicPlayback } from './playback';
 import { player } from './player';
+import { playingCopies } from './playingCopies';
 import { offlineMetadata } from './preparation';
 import { allowsMusic, refreshMusicRights } from './rights';
 import type { MusicTrack } from './tracks';
@@ -104,12 +105,8 @@ export function supervise(member: number): () => void {
   }
 
   async function look(): Promise<void> {
-    const { track, queue } = player.read();
-    library?.protect(
-      queue.flatMap(({ id, offlineAccount, offlineVersion = '' }) =>
-        offlineAccount === member ? { trackId: String(id), version: offlineVersion } : [],
-      ),
-    );
+    const { track } = player.read();
+    library?.protect(playingCopies(member));
     if (!track) return;
     if (track.offlineAccount && track.offlineAccount !== member) {
       await silence(track);

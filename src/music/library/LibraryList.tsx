@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { primaryBackgroundColor } from '@/config/config';
 
@@ -76,6 +77,8 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   return (
     <FlatList
       ref={list}
+      // The fields stand low on the screen, where the keyboard comes.
+      renderScrollComponent={props => <KeyboardAwareScrollView {...props} bottomOffset={16} />}
       data={places}
       keyExtractor={place =>
         place < ABOVE ? `above ${place}` : rows.count ? rows.keyOf(place - ABOVE) : 'none'

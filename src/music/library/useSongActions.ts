@@ -6,7 +6,7 @@ import { isLiked, musicFavorites } from '../favorites';
 import { musicOffline } from '../musicOffline';
 import { type FavoriteKind, musicService } from '../musicService';
 import { playMusicSelection } from '../playback';
-import { player } from '../player';
+import { playingCopies } from '../playingCopies';
 import { mt } from '../shared/texts';
 import type { MusicTrack } from '../tracks';
 import type { MusicGuard } from '../useMusicAction';
@@ -16,10 +16,7 @@ type Library = ReturnType<typeof useMusicLibrary>;
 
 /** Lets kept files go, all or those of some tracks, but not from under the player. */
 async function clearKept(userId: number, ids?: readonly string[]): Promise<void> {
-  const playing = player
-    .read()
-    .queue.filter(track => track.offlineAccount === userId)
-    .map(track => ({ trackId: String(track.id), version: track.offlineVersion ?? '' }));
+  const playing = playingCopies(userId);
   const library = musicOffline(userId);
   library.protect(playing);
   if (playing.some(({ trackId }) => !ids || ids.includes(trackId))) throw new Error(mt('playingLocal'));
