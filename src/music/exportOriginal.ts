@@ -20,12 +20,17 @@ const SAFE_ADDRESS = /^https:/i.test(API_SERVER) ? /^https:\/\//i : /^https?:\/\
 
 let exports = 0;
 
+/** Phones take names of 255 bytes, and a Chinese letter has three. The end stays, for the ending in it. */
+const shortened = (name: string) =>
+  name.slice(/[^ -~]/.test(name) ? -80 : -180).replace(/^[\uDC00-\uDFFF]/, '');
+
 export const exportFileName = (name: string | undefined): string =>
-  (name || 'music.mp3')
-    // biome-ignore lint/suspicious/noControlCharactersInRegex: those are what a file's name may not have
-    .replace(/[\u0000-\u001f\u007f/\\:*?"<>|]/g, '_')
-    .replace(/^\.+/, '_')
-    .slice(-180);
+  shortened(
+    (name || 'music.mp3')
+      // biome-ignore lint/suspicious/noControlCharactersInRegex: those are what a file's name may not have
+      .replace(/[\u0000-\u001f\u007f/\\:*?"<>|]/g, '_')
+      .replace(/^\.+/, '_'),
+  );
 
 /** The phone's panel that saves a file where the member wants it; builds for other systems have none. */
 export function getAndroidMusicExport(): TavikMusicExport | undefined {
