@@ -20,7 +20,7 @@ async function send(app: App, name: string) {
 
 test('a member asks for money with pictures, thinks better of it, asks again and sends the goods back', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, control } = app;
     const said: string[] = [];
     page.on('dialog', dialog => {
       said.push(dialog.message());
@@ -44,10 +44,11 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await page.getByRole('button', { name: /删除/ }).waitFor();
     await page.waitForTimeout(800);
     await picture('refund-apply');
-    await send(app, '提交申请');
+    await control({ fault: { path: 'orderrefund/apply', delay: 500, times: 1 } });
+    await button(app, '提交申请').dblclick();
     await arrived(app, 'order/detail');
-    const [{ images, user_receive } = {}] = await sent(app, 'orderrefund/apply');
-    assert.deepEqual([Array.isArray(images) && images.length, user_receive], [1, 1]);
+    const [{ images, user_receive } = {}, ...more] = await sent(app, 'orderrefund/apply');
+    assert.deepEqual([Array.isArray(images) && images.length, user_receive, more.length], [1, 1, 0]);
 
     await button(app, '退款中').nth(1).click();
     await arrived(app, 'refund/detail');

@@ -158,3 +158,22 @@ test('the owner may merge pages its own way', async () => {
     [1, 20],
   ]);
 });
+
+test('a list that comes back into view has its pages anew, all at once', async () => {
+  const { loader, server, seen } = setUp(rows(1, 45));
+  await loader.fetchData();
+  await loader.fetchData();
+  server.all = [{ id: 99 }, ...rows(1, 45)];
+  await loader.reread();
+  expect(ids(loader)).toEqual([99, ...rows(1, 39).map(row => row.id)]);
+  await loader.fetchData();
+  expect(ids(loader)).toHaveLength(46);
+
+  server.next = [undefined, failure(500, '忙')];
+  await loader.reread();
+  expect([ids(loader).length, seen.at(-1)]).toEqual([46, 'after 500 忙']);
+
+  server.all = rows(1, 3);
+  await loader.reread();
+  expect(ids(loader)).toEqual([1, 2, 3]);
+});

@@ -100,6 +100,12 @@ export class PagedLoader<Row> {
   onRefresh = this.refresh;
   manuallyRefresh = this.refresh;
 
+  /** For a screen that comes back into view: reads all pages that are held, and keeps the member's place. */
+  reread = (): Promise<void> => {
+    this.removedRows = 0;
+    return this.pages.reread();
+  };
+
   /** Changes filters: an empty value clears one. */
   async setFetchParams(changes: PagingQuery): Promise<void> {
     if (!this.listView) return;

@@ -93,6 +93,27 @@ export class Pages<Row, Reply> {
     await this.request(1);
   }
 
+  /** Reads every page anew that is there and shows them together, so that the member keeps their place. */
+  async reread(): Promise<void> {
+    const last = this.state.page;
+    if (last < 2) return this.restart();
+    const signal = this.latest.start();
+    this.change({ loading: true, failed: undefined });
+    let rows: Row[] = [];
+    for (let page = 1; ; page += 1) {
+      const reply = await this.source.ask(page, signal);
+      if (signal.aborted) return;
+      const received = this.source.read(reply);
+      if (typeof received === 'string') return this.receive(page, reply);
+      const joined = this.source.join(rows, received.rows);
+      if (page === last || this.source.isLast(received, page, joined)) {
+        this.state = { ...this.state, rows };
+        return this.receive(page, reply);
+      }
+      rows = joined;
+    }
+  }
+
   /** Forgets the rows, as for another filter. */
   clear(): void {
     this.close();

@@ -19,7 +19,7 @@ export default function RefundList() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<RefundRecord>>(null);
-  useReturn(() => list.current?.refresh());
+  useReturn(() => list.current?.reread());
   return (
     <ScreenFrame title="退款/售后" scroll={false}>
       <FlatListCom

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { REFUND_TYPES, refundTypeText } from '@/components/faKit/refund/refundStates';
+import { REFUND_TYPES } from '@/components/faKit/refund/refundStates';
 import { ChoiceRow, PicturesRow } from '@/components/form/choiceRows';
 import { FormRow } from '@/components/form/FormRow';
 import { TextareaRow } from '@/components/form/TextareaRow';
@@ -43,7 +43,7 @@ export default function RefundApplication() {
   return (
     <OrderLineFrame
       id={id}
-      title={`申请${refundTypeText(refund_type)}`}
+      title={refund_type === REFUND_TYPES.RETURN ? '申请退货退款' : '申请退款'}
       footer={<MainButton label="提交申请" busy={busy} onPress={submit} />}
     >
       {line => {

@@ -62,7 +62,7 @@ export const history = (studio: Studio) => {
     [1801, 2],
     [2201, 1],
   ]);
-  received(40, [[101, 1]]);
+  received(40, [[101, 1]], { activity: 1 });
   const used = paid(30, [[2501, 1]]);
   for (const line of used.lines) for (const one of line.codes) one.state = 1;
   paid(6, [[2401, 2]]);
@@ -100,7 +100,11 @@ export const history = (studio: Studio) => {
     ],
     DISCOUNTED,
   );
-  received(15, [[1301, 2]], { activity: 2, share: 0.6 });
+  received(15, [[1301, 2]], {
+    activity: 2,
+    share: 0.6,
+    invoice: { type: 0, company: '', tax_number: '' },
+  });
   received(25, [[1701, 1]], { activity: 3, terms: () => ({ pay: 0 }) });
   received(9, [[1602, 1]], { activity: 4, terms: () => ({ coins: 580, pay: 0 }) });
 };

@@ -49,7 +49,7 @@ export function OrderView({ order, onExpire }: Props) {
           onPress={() => navigation.navigate('order/package/detail', { id: order.id })}
         />
       )}
-      {sentTo && (
+      {sentTo?.reciver_info && (
         <OrderAddress
           name={sentTo.reciver_name}
           phone={sentTo.receiver_phone}

@@ -6,7 +6,7 @@ import { useReturn } from '@/components/useReturn';
 export function useTabLists<Row>(keys: readonly string[]) {
   const lists = useRef(new Map<string, PagedLoader<Row>>());
   const shown = useRef(keys[0]);
-  const refresh = async () => lists.current.get(shown.current ?? '')?.refresh();
+  const refresh = async () => lists.current.get(shown.current ?? '')?.reread();
   useReturn(refresh);
   return {
     refresh,
