@@ -147,3 +147,16 @@ test('without a network the player plays what is kept, and says what is not', ()
     await playing(app, LONG);
     await reaches(app, at => at >= 1 && at < 8, 'the copy begins at its start');
   }));
+
+test("the Music tab leads to the member's music, whether or not something plays", () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    await button(app, '音乐').click();
+    await button(app, '我的音乐').click();
+    await page.getByRole('tab', { name: '收藏单曲' }).click();
+    await button(app, LONG).or(button(app, '擦地 Battement tendu')).first().click();
+    await button(app, '暂停').last().waitFor();
+    await page.waitForTimeout(800);
+    await picture('library-playing');
+  }));

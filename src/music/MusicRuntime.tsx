@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useStore } from '@/store/hooks';
+import { useMemberId } from '@/store/hooks';
 import { useMusicStarted } from './shared/started';
 
 /** Watches over the playing track, once there is one; draws nothing. */
 export function MusicRuntime() {
   const started = useMusicStarted();
-  const member = useStore(state => (state.user.login && state.user.self.id) || 0);
+  const member = useMemberId();
   useEffect(() => {
     if (!started) return;
     let gone = false;

@@ -47,6 +47,14 @@ test('a track that was withdrawn stops within the next minutes, not at every loo
   expect(player.read().state).toBe('none');
 });
 
+test('a stream whose address has ended outlives one lost request, but not two', async () => {
+  resource.mockRejectedValue(new Error('no network'));
+  await jest.advanceTimersByTimeAsync(610_000);
+  expect(player.read().state).toBe('playing');
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(player.read().state).toBe('none');
+});
+
 test('a stream that breaks off because its address has ended goes on under a new one', async () => {
   resource.mockResolvedValue(granted(600, 'second.mp3'));
   device.happens({ currentTime: 31 });

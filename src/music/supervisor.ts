@@ -38,6 +38,7 @@ export function supervise(member: number): () => void {
       },
     });
   const askAt = new Map<string, number>();
+  let unanswered: MusicTrack['id'] | undefined;
   let rightsAt = 0;
   let smoothSince = 0;
   let seen = '';
@@ -76,7 +77,15 @@ export function supervise(member: number): () => void {
   async function checkStream(track: MusicTrack): Promise<boolean> {
     const answer = await ask(track);
     if (answer === undefined) return true;
-    if (answer?.can_play === false || (passed(track.playbackExpires) && !answer?.playback)) return false;
+    if (answer?.can_play === false) return false;
+    if (passed(track.playbackExpires) && !answer?.playback) {
+      // One request that gets lost does not silence a class: the next look decides.
+      const again = unanswered === track.id;
+      unanswered = track.id;
+      askAt.set(String(track.id), 0);
+      return !again;
+    }
+    unanswered = undefined;
     if (answer?.playback) await renewMusicStream(track, answer.playback, alive);
     return true;
   }

@@ -42,9 +42,12 @@ export function CoverVideo({ url, playing, rate, position }: Props) {
       player={video}
       nativeControls={false}
       contentFit="cover"
-      style={[StyleSheet.absoluteFill, !ready && styles.hidden]}
+      style={[styles.video, !ready && styles.hidden]}
     />
   );
 }
 
-const styles = StyleSheet.create({ hidden: { opacity: 0 } });
+const styles = StyleSheet.create({
+  video: { position: 'absolute', width: '100%', height: '100%' },
+  hidden: { opacity: 0 },
+});

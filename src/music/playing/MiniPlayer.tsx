@@ -8,7 +8,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { useStore } from '@/store/hooks';
+import { useMemberId } from '@/store/hooks';
 import { useFloatPlayer } from '../FloatPlayerProvider';
 import { player } from '../player';
 import { PlayerSwipe } from './PlayerSwipe';
@@ -62,7 +62,7 @@ function Foldable() {
 function Bar({ onFold }: { onFold: () => void }) {
   const navigation = useAppNavigation();
   const track = usePlayback(playback => playback.track);
-  const userId = useStore(state => (state.user.login && state.user.self.id) || 0);
+  const userId = useMemberId();
 
   const open = () => {
     if (track && navigation.isFocused())

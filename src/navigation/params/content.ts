@@ -18,7 +18,8 @@ export interface ContentRoutes {
   'album/buy/confirm': undefined;
   /** The player: starts an album, at a track or at the beginning, or shows what is playing. */
   'album/catalogue': {
-    album_id: number;
+    /** Without one it is the music library. */
+    album_id?: number;
     /** A track, by its id or by its place in the album. */
     id?: number;
     index?: number;

@@ -9,7 +9,7 @@ import { isLiked, musicFavorites, useMusicFavorites } from '@/music/favorites';
 import { musicService } from '@/music/musicService';
 import { mt } from '@/music/shared/texts';
 import type { MusicAlbum } from '@/services/album';
-import { useStore } from '@/store/hooks';
+import { useMemberId } from '@/store/hooks';
 import { toasts } from '@/utils/toasts';
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 /** Plays all of an album, and likes it. */
 export function AlbumActions({ album, onPlay }: Props) {
   const navigation = useAppNavigation();
-  const userId = useStore(state => (state.user.login && state.user.self.id) || 0);
+  const userId = useMemberId();
   const liked = isLiked(useMusicFavorites(userId), 'albums', album.id, Boolean(album.is_favorit));
 
   const [like] = useWrite(async () => {

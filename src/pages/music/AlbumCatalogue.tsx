@@ -17,7 +17,7 @@ import { PlayerPanel } from '@/music/playing/PlayerPanel';
 import { PlayerSwipe } from '@/music/playing/PlayerSwipe';
 import { useAlbumStart } from '@/music/playing/useAlbumStart';
 import { usePlayback } from '@/music/playing/usePlayback';
-import { useStore } from '@/store/hooks';
+import { useMemberId } from '@/store/hooks';
 
 export const screenProps: ScreenProps = {
   options({ route: { params } }) {
@@ -26,50 +26,47 @@ export const screenProps: ScreenProps = {
   },
 };
 
-/** The player: starts an album, or shows what is playing. */
+/** The player: starts an album, or shows what is playing. Opened without an album it is the music library. */
 export default function AlbumCatalogue() {
-  const { resumePlayback: resumed = false, ...start } = useRouteParams<'album/catalogue'>();
-  const userId = useStore(state => (state.user.login && state.user.self.id) || 0);
-  const { starting, empty, failed, retry } = useAlbumStart(resumed ? undefined : start, userId);
+  const { resumePlayback: resumed = false, album_id, ...rest } = useRouteParams<'album/catalogue'>();
+  const start = resumed || album_id === undefined ? undefined : { album_id, ...rest };
+  const userId = useMemberId();
+  const { starting, empty, failed, retry } = useAlbumStart(start, userId);
   const active = usePlayback(({ track }) => track !== undefined);
   const goBack = useGoBack();
-  useCloseWhen(empty || (!starting && !failed && !active));
+  useCloseWhen(empty || (album_id !== undefined && !starting && !failed && !active));
 
+  const down = (
+    <LucideIcon
+      name="chevron-down"
+      size={24}
+      color={colors.white}
+      accessibilityLabel={tx('收起播放器')}
+      onPress={goBack}
+    />
+  );
   const header = (
     <PlayerSwipe direction="down" enabled={resumed} onSwipe={goBack}>
       <NavHeader
         dark
         title="音乐"
+        left={resumed ? down : true}
         right={<MusicPlayerSettings userId={userId} />}
-        left={
-          resumed ? (
-            <LucideIcon
-              name="chevron-down"
-              size={24}
-              color={colors.white}
-              accessibilityLabel={tx('收起播放器')}
-              onPress={goBack}
-            />
-          ) : (
-            true
-          )
-        }
       />
     </PlayerSwipe>
   );
+  const above = active ? <Cover /> : failed ? <LoadFailed reason={failed} onRetry={retry} /> : <View />;
   return (
     <ScreenFrame dark scroll={false} header={header}>
       {starting ? (
         <Waiting />
-      ) : active ? (
+      ) : (
         <MusicLibrary
           key={userId}
           userId={userId}
-          scrollHeader={<Cover />}
-          stickyPlayer={<PlayerPanel userId={userId} message={failed} />}
+          scrollHeader={above}
+          stickyPlayer={active ? <PlayerPanel userId={userId} message={failed} /> : <View />}
         />
-      ) : (
-        failed && <LoadFailed reason={failed} onRetry={retry} />
       )}
     </ScreenFrame>
   );

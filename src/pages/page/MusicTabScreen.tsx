@@ -9,5 +9,5 @@ const MUSIC_PAGE = 8;
 
 export default function MusicTabScreen() {
   const load = useLoad(signal => pageService.info({ id: MUSIC_PAGE }, { signal }));
-  return <DecoratedTab title="音乐" desc="发现更多音乐内容" search="album/search" load={load} />;
+  return <DecoratedTab library title="音乐" desc="发现更多音乐内容" search="album/search" load={load} />;
 }

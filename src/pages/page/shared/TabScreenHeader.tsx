@@ -16,10 +16,12 @@ export interface TabScreenHeaderProps {
   desc: string;
   /** The screen that the magnifier opens. */
   search: 'lesson/search' | 'album/search' | 'article/search';
+  /** Leads to the member's music. */
+  library?: boolean;
 }
 
 /** The header of the tabs that show a decorated page. */
-export function TabScreenHeader({ title, desc, search }: TabScreenHeaderProps) {
+export function TabScreenHeader({ title, desc, search, library = false }: TabScreenHeaderProps) {
   const { top } = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const login = useStore(state => state.user.login);
@@ -36,6 +38,13 @@ export function TabScreenHeader({ title, desc, search }: TabScreenHeaderProps) {
             {desc}
           </Paragraph>
         </View>
+        {library && (
+          <HeaderButton
+            icon="disc"
+            label="我的音乐"
+            onPress={() => navigation.navigate('album/catalogue', {})}
+          />
+        )}
         <HeaderButton icon="search" label="搜索" onPress={() => navigation.navigate(search)} />
         <HeaderButton
           icon="bell"
