@@ -88,7 +88,11 @@ test('an album is kept on the phone, plays without a network and is cleared', ()
     await button(app, '暂停').waitFor();
     for (const title of KEPT) {
       const keep = button(app, `离线保存 ${title}`).or(button(app, `重试缓存 ${title}`));
-      if (await keep.first().isVisible()) await keep.first().click();
+      // What was saved before says so a moment later.
+      await keep
+        .first()
+        .click({ timeout: 3000 })
+        .catch(() => undefined);
       await button(app, `已缓存 ${title}`).waitFor();
     }
     await tab(app, '已缓存');

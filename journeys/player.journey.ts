@@ -130,8 +130,8 @@ test('without a network the player plays what is kept, and says what is not', ()
     await button(app, '关闭').click();
     await reaches(app, at => at >= 1, 'the time runs');
     await passTime(app, 40);
-    while ((await sent(app, '/music/copy.wav')).length === 0) await page.waitForTimeout(200);
-    await page.waitForTimeout(1000);
+    await page.getByRole('tab', { name: '已缓存' }).click();
+    await button(app, LONG).last().waitFor();
 
     await context.setOffline(true);
     await button(app, '返回').last().click();
