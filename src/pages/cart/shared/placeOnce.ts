@@ -1,6 +1,6 @@
 import type { OrderPayment } from '@/services/buy';
 import { orderService } from '@/services/order';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, NO_REPLY, succeeded } from '@/utils/apiResponse';
 
 /**
  * Creates an order, and not a second one when the answer to the first got lost: the member's newest order tells
@@ -28,6 +28,8 @@ export function placeOnce() {
     unsure = !succeeded(reply);
     if (!unsure) return reply;
     const after = await look();
-    return after.result ? after : reply;
+    if (after.result) return after;
+    unsure = !succeeded(after) || reply.code === NO_REPLY;
+    return reply;
   };
 }

@@ -82,7 +82,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
       ? { order: { ...choices, address_id: address.id }, amounts: price.value }
       : undefined;
 
-  const latest = useLatest({ priced: allowed ? priced : undefined, message, invoice });
+  const latest = useLatest({ priced: allowed ? priced : undefined, message, invoice, reprice: price.reload });
   const [submit, submitting] = useWrite(async () => {
     await new Promise(done => setTimeout(done, delay));
     const wanted = latest.current;
@@ -94,7 +94,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
       if (!succeeded(now)) return { ...now, result: null };
       // The member may have been here for long: a sale or a card has ended.
       if (Number(now.result.pay_amount) !== Number(amounts.pay_amount)) {
-        void price.reload();
+        void wanted.reprice();
         return failure(PRICE_CHANGED, '价格有变化，请确认后再提交');
       }
       const invoice = invoiced(now.result) ? invoiceOf(wanted.invoice) : undefined;
