@@ -1,24 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, sent, signIn, tap } from './member.ts';
-
-type Reply<Result> = { result: Result };
-
-/** Asks the studio as the signed-in member does. */
-const ask = <Result>({ page }: App, path: string, data?: object) =>
-  page.evaluate(
-    async ([url, body]) => {
-      const token: { access_token: string } = JSON.parse(localStorage.getItem('token') ?? '{}');
-      const reply = await fetch(`/v3/server/${url}`, {
-        method: body ? 'POST' : 'GET',
-        headers: { 'Access-Token': token.access_token, 'Content-Type': 'application/json' },
-        body: body && JSON.stringify(body),
-      });
-      return (await reply.json()) as Reply<Result>;
-    },
-    [path, data] as const,
-  );
+import { arrived, ask, button, open, sent, signIn, tap } from './member.ts';
 
 /** Opens the checkout of a SKU as its goods do. */
 async function buyNow(app: App, goods_sku_id: number) {

@@ -61,3 +61,20 @@ export async function passTime({ page, control }: App, seconds: number) {
   await page.clock.install({ time: await page.evaluate(() => Date.now()) });
   await page.clock.fastForward(seconds * 1000);
 }
+
+type Reply<Result> = { result: Result };
+
+/** Asks the studio as the signed-in member does. */
+export const ask = <Result>({ page }: App, path: string, data?: object) =>
+  page.evaluate(
+    async ([url, body]) => {
+      const token: { access_token: string } = JSON.parse(localStorage.getItem('token') ?? '{}');
+      const reply = await fetch(`/v3/server/${url}`, {
+        method: body ? 'POST' : 'GET',
+        headers: { 'Access-Token': token.access_token, 'Content-Type': 'application/json' },
+        body: body && JSON.stringify(body),
+      });
+      return (await reply.json()) as Reply<Result>;
+    },
+    [path, data] as const,
+  );

@@ -86,8 +86,17 @@ export const SAMPLE_TEACHER: Member = {
   avatar: '/media/picture/avatar-2.png',
 };
 
+/** Has just joined: no coins, no money, no card. */
+export const SAMPLE_NEWCOMER: Member = {
+  ...SAMPLE_MEMBER,
+  id: 1000,
+  phone: '13700000000',
+  nickname: '新同学',
+  avatar: null,
+};
+
 export class Studio {
-  members: Member[] = [{ ...SAMPLE_MEMBER }, { ...SAMPLE_TEACHER }];
+  members: Member[] = [{ ...SAMPLE_MEMBER }, { ...SAMPLE_TEACHER }, { ...SAMPLE_NEWCOMER }];
   /** Access tokens and whose they are. */
   signIns = new Map<string, Member>();
   /** The codes sent by text message, the latest last. */

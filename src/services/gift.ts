@@ -34,5 +34,7 @@ export const giftService = {
   grantList: get<PagingQuery, PagedList<GiftGrantRecord>>('/server/gift/grantList'),
   skuInfo: get<{ gift_grant_id: number }, GiftSkuRecord>('/server/gift/skuInfo'),
   calculate: post<{ gift_grant_id: number; address_id?: number }, GiftCalculation>('/server/gift/calculate'),
-  create: post<{ gift_grant_id: number; address_id: number }, OrderPayment>('/server/gift/create'),
+  create: post<{ gift_grant_id: number; address_id: number; message?: string }, OrderPayment>(
+    '/server/gift/create',
+  ),
 };

@@ -56,6 +56,8 @@ export const Time = {
   timestamp: () => Math.floor(Date.now() / 1000),
 };
 
+export const dateTime = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm:ss');
+
 /** How long ago that was, from three days on its date. */
 export function timeBefore(time: ServerTime): string {
   const passed = Date.now() - milliseconds(time);

@@ -4,7 +4,7 @@ import { type Grant, gifts } from '../data/shop/gifts.ts';
 import { orders } from '../data/shop/orders.ts';
 import { type Bill, cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money } from '../data/shop/values.ts';
-import { type Area, type Call, paged, Refusal } from '../studio.ts';
+import { type Area, type Call, paged, Refusal, text } from '../studio.ts';
 
 const gift: Area = studio => {
   const all = studio.use(gifts);
@@ -68,6 +68,7 @@ const gift: Area = studio => {
         lines,
         bill,
         address: receiver(studio, buyer, call.data.address_id, lines),
+        message: text(call.data.message),
         onCancel: () => {
           grant.finished = 0;
         },

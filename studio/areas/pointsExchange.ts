@@ -1,7 +1,7 @@
 import { auto, banners, heading, picture } from '../data/pages/blocks.ts';
 import { placed, readInvoice, receiver } from '../data/shop/checkout.ts';
 import { goodsRecord, shopGoods, skuRecord } from '../data/shop/goods.ts';
-import { type Exchange, exchanges, offeredRow } from '../data/shop/offers.ts';
+import { cashOf, coinsOf, type Exchange, exchanges, offeredRow } from '../data/shop/offers.ts';
 import { orders } from '../data/shop/orders.ts';
 import { cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money, round } from '../data/shop/values.ts';
@@ -42,8 +42,9 @@ const pointsExchange: Area = studio => {
     }));
 
   function listRow(exchange: Exchange) {
-    const { id, goods, ratio } = exchange;
+    const { id, goods } = exchange;
     const [first] = shelves(exchange);
+    const [shelf] = exchange.shelves;
     const { title, img, extend } = goodsRecord(goods);
     return {
       id: goods.id,
@@ -51,8 +52,8 @@ const pointsExchange: Area = studio => {
       title,
       img,
       extend,
-      points: Math.round(((first?.worth_points ?? 0) * ratio) / 100),
-      balance: money(goods.sample.price * (1 - ratio / 100)),
+      points: shelf ? coinsOf(exchange, shelf) : 0,
+      balance: money(shelf ? cashOf(exchange, shelf.sku) : 0),
       sku_list: goods.skus.slice(0, 1).map(sku => ({ ...skuRecord(sku), points_exchange_goods: first })),
     };
   }
@@ -64,7 +65,7 @@ const pointsExchange: Area = studio => {
       ...goodsRecord(exchange.goods),
       skus,
       sku_list: skus,
-      points_exchange: { id: exchange.id, is_show: 1, share_img: '', share_title: '' },
+      points_exchange: { id: exchange.id, is_show: exchange.off ? 0 : 1, share_img: '', share_title: '' },
       points_exchange_goods: shelves(exchange),
     };
   }
@@ -75,6 +76,7 @@ const pointsExchange: Area = studio => {
     const shelf = exchange.shelves.find(one => one.sku.id === Number(data.goods_sku_id));
     const num = Number(data.goods_number);
     if (!shelf || !Number.isInteger(num) || num < 1) throw new Refusal(1, '商品已下架或规格已变');
+    if (exchange.off) throw new Refusal(1, '兑换活动已失效');
     const card = cardOf(studio, buyer);
     if (exchange.cards.length > 0 && !exchange.cards.includes(card?.id ?? 0)) {
       throw new Refusal(1, '该商品仅限指定会员兑换');
@@ -83,10 +85,10 @@ const pointsExchange: Area = studio => {
     if (exchange.each_limit && shop.taken(buyer, exchange, sku) + num > exchange.each_limit) {
       throw new Refusal(1, `每人限兑${exchange.each_limit}件`);
     }
-    const coins = Math.round((shelf.worth * exchange.ratio) / 100) * num;
+    const coins = coinsOf(exchange, shelf) * num;
     if (studio.use(wallets)(buyer).points < coins) throw new Refusal(1, '塔币不足');
     const goods = round(sku.price * num);
-    const cash = round(goods * (1 - exchange.ratio / 100));
+    const cash = round(cashOf(exchange, sku) * num);
     const freight = freightOf([{ sku, num }], goods, card?.free_freight_choice === 1);
     return { buyer, exchange, shelf, sku, num, cash, bill: plainBill(goods, freight, { cash, coins }) };
   }
@@ -94,7 +96,7 @@ const pointsExchange: Area = studio => {
   return {
     'GET /server/pointsExchange/list': ({ data }) => {
       const ids = idList(data.goods_ids);
-      const found = all.all.filter(one => ids.length === 0 || ids.includes(one.goods.id));
+      const found = all.all.filter(one => !one.off && (ids.length === 0 || ids.includes(one.goods.id)));
       return paged(found.map(listRow), data);
     },
     'GET /server/pointsExchange/info': info,

@@ -7,7 +7,7 @@ import { cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricin
 import { money, round, sum } from '../data/shop/values.ts';
 import { type Area, type Call, idList, paged, Refusal, text } from '../studio.ts';
 
-const isRunning = (sale: Sale) => sale.start < now() && now() <= sale.end;
+const isRunning = (sale: Sale) => !sale.off && sale.start < now() && now() <= sale.end;
 
 const listItem = (sale: Sale) => ({
   ...goodsRecord(sale.goods),
@@ -28,7 +28,8 @@ const seckill: Area = studio => {
     const ids = idList(data.ids);
     const [from, to] = [Number(data.start_time ?? 0), Number(data.end_time ?? Number.POSITIVE_INFINITY)];
     const found = all.all.filter(
-      sale => (ids.length === 0 || ids.includes(sale.id)) && sale.start <= to && sale.end >= from,
+      sale =>
+        !sale.off && (ids.length === 0 || ids.includes(sale.id)) && sale.start <= to && sale.end >= from,
     );
     return paged(
       found.map(sale => ({ ...listItem(sale), extend: studio.use(offeredRow)(sale.goods).extend })),
@@ -59,7 +60,7 @@ const seckill: Area = studio => {
         tag,
         start_time: start,
         end_time: end,
-        is_show: 1,
+        is_show: sale.off ? 0 : 1,
         each_limit,
         share_img: '',
         share_title: '',
@@ -74,7 +75,8 @@ const seckill: Area = studio => {
     const shelf = sale.shelves.find(one => one.sku.id === Number(data.goods_sku_id));
     const num = Number(data.goods_number);
     if (!shelf || !Number.isInteger(num) || num < 1) throw new Refusal(1, '商品已下架或规格已变');
-    if (!isRunning(sale)) throw new Refusal(1, sale.start >= now() ? '活动暂未开始' : '活动已结束');
+    if (!isRunning(sale))
+      throw new Refusal(1, !sale.off && sale.start >= now() ? '活动暂未开始' : '活动已结束');
     if (sale.each_limit && shop.taken(buyer, sale) + num > sale.each_limit) {
       throw new Refusal(1, `每人限购${sale.each_limit}件`);
     }

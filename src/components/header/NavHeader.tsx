@@ -96,6 +96,11 @@ export function NavHeader({
 /** For screens that the member leaves by the system's own way back: only the status bar's room. */
 export const noHeader = <NavHeader contentHeight={0} />;
 
+/** A dark bar over a light page. */
+export const nightHeader = (title: string) => (
+  <NavHeader left dark title={title} backgroundColor={colors.night} />
+);
+
 function BackArrow({ dark }: { dark: boolean }) {
   const goBack = useGoBack();
   return (

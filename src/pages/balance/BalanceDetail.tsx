@@ -1,6 +1,21 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { noHeader } from '@/components/header/NavHeader';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { assetsRechargeService, type RechargeRecord } from '@/services/wallet';
+import { LedgerRow } from './shared/LedgerRow';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('balance/detail');
+/** What the member has paid in. */
+export default function RechargeRecords() {
+  return (
+    <ScreenFrame header={noHeader} scroll={false}>
+      <FlatListCom service={assetsRechargeService.list} renderItem={drawRecharge} />
+    </ScreenFrame>
+  );
+}
+
+const drawRecharge = ({ item: { sn, create_time, amount } }: { item: RechargeRecord }) => (
+  <LedgerRow title={sn} time={create_time} amount={Number(amount)} />
+);

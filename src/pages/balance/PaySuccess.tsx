@@ -1,6 +1,33 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StyleSheet } from 'react-native';
+import { noHeader } from '@/components/header/NavHeader';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { ThemeStyle } from '@/theme/styles';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('balance/success');
+export default function RechargeSuccess() {
+  const { pay_amount = '', pay_type = '' } = useRouteParams<'balance/success'>();
+  return (
+    <ScreenFrame header={noHeader} backgroundColor={colors.white} contentStyle={styles.page}>
+      <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />
+      <Text style={styles.title}>充值成功</Text>
+      <Text style={styles.sign}>
+        ￥<Text style={styles.amount}>{pay_amount}</Text>
+      </Text>
+      <Text style={styles.way}>{pay_type}</Text>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 14, paddingTop: 110 },
+  title: { color: colors.text, fontSize: 19, fontWeight: '600' },
+  sign: { color: ThemeStyle.themeColor, fontSize: 16 },
+  amount: { fontSize: 25, fontWeight: '600' },
+  way: { color: colors.faint, fontSize: 13 },
+});

@@ -17,6 +17,7 @@ import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type CheckinGroup, checkinService, type SignInEntry } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { dateTime } from '@/utils/time';
 import { toasts } from '@/utils/toasts';
 import { takesSignIns } from './calendar/days';
 import { SignedMonth } from './calendar/SignedMonth';
@@ -97,7 +98,7 @@ function Entry({ entry: { user, create_time } }: { entry: SignInEntry }) {
   return (
     <View style={styles.entry}>
       <PublicAvatar avatar={user?.avatar} size={32} />
-      <Text style={styles.time}>{dayjs.unix(create_time).format('YYYY-MM-DD HH:mm:ss')}</Text>
+      <Text style={styles.time}>{dateTime(create_time)}</Text>
     </View>
   );
 }

@@ -1,6 +1,50 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { nightHeader } from '@/components/header/NavHeader';
+import { useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { Goods } from '@/models/shared/goodsRules';
+import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
+import type { OrderedGoods } from '@/pages/offers/shared/orderedGoods';
+import { giftService } from '@/services/gift';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('user/gift/orderFill');
+/** Claims goods that the studio has given to the member. */
+export default function GiftCheckout() {
+  const { gift_grant_id, updateListRow } = useRouteParams<'user/gift/orderFill'>();
+  const gift = useLoad<OrderedGoods>(
+    async (signal): Promise<ApiResponse<OrderedGoods>> => {
+      const reply = await giftService.skuInfo({ gift_grant_id }, { signal });
+      if (!succeeded(reply)) return { ...reply, result: null };
+      const { img, title, price, spec, stock } = reply.result;
+      const result = {
+        img,
+        title,
+        price,
+        spec: Goods.getSkuSpecSimpleString({ spec }),
+        stock: Number(stock),
+      };
+      return { ...reply, result };
+    },
+    { onReturn: true },
+  );
+  return (
+    <OfferCheckout
+      header={nightHeader('领取赠品')}
+      goods={gift}
+      num={1}
+      soldOut="库存已不足"
+      choices={{ gift_grant_id }}
+      calculate={giftService.calculate}
+      create={giftService.create}
+      onPlaced={() => updateListRow?.(gift_grant_id)}
+      invoiced={() => false}
+      costs={({ goods_amount, gift_amount, pay_freight_fee }) => [
+        { title: '商品总额', value: yuan(goods_amount) },
+        { title: '赠品总额', value: yuan(gift_amount) },
+        { title: '运费', value: `+ ${yuan(pay_freight_fee)}` },
+      ]}
+    />
+  );
+}

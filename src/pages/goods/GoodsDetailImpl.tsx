@@ -1,14 +1,11 @@
-import { LoadFailed } from '@/components/LoadFailed';
 import { useRouteParams } from '@/components/navigation';
-import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import type { GoodsDetailBundle } from '@/models/goods';
 import { useDispatch, useStore } from '@/store/hooks';
 import { GoodsDetail } from './detail/GoodsDetail';
-import { GoodsDetailPlaceholder } from './detail/GoodsDetailPlaceholder';
 import { type GoodsView, goodsView } from './detail/goodsView';
-import { GoodsHeader } from './shared/GoodsFrame';
+import { GoodsLoaded } from './shared/GoodsLoaded';
 
 export const screenProps = { options: standardOptions() };
 
@@ -25,15 +22,9 @@ export default function GoodsDetailImpl() {
     },
     { subject: id },
   );
-  if (load.value) return <GoodsDetail key={id} view={load.value} onReturn={load.reload} />;
-  const failed = load.loading ? undefined : load.failed;
   return (
-    <ScreenFrame header={<GoodsHeader solid={failed !== undefined} />} scroll={false}>
-      {failed === undefined ? (
-        <GoodsDetailPlaceholder />
-      ) : (
-        <LoadFailed reason={failed} onRetry={load.reload} />
-      )}
-    </ScreenFrame>
+    <GoodsLoaded load={load}>
+      {view => <GoodsDetail key={id} view={view} onReturn={load.reload} />}
+    </GoodsLoaded>
   );
 }

@@ -1,6 +1,97 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, StyleSheet, View } from 'react-native';
+import { NavHeader } from '@/components/header/NavHeader';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useAssets } from '@/components/useAssets';
+import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
+import emptyPicture from '@/images/fetchStatus/inout_empty.png';
+import coin from '@/images/goods/coin.png';
+import { pointsMallService } from '@/services/pointsMall';
+import { walletService } from '@/services/wallet';
+import { toasts } from '@/utils/toasts';
+import { drawPoints } from './log/drawPoints';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('points/index');
+/** The member's coins and what has moved them. */
+export default function Points() {
+  return (
+    <ScreenFrame header={null} scroll={false}>
+      <FlatListCom
+        service={walletService.points}
+        renderItem={drawPoints}
+        ListHeaderComponent={<Head />}
+        emptyProps={{ source: emptyPicture, desc: '暂无相关明细' }}
+      />
+    </ScreenFrame>
+  );
+}
+
+function Head() {
+  const assets = useAssets();
+  return (
+    <>
+      <LinearGradient colors={['#D9A760', '#B97F3A']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
+        <NavHeader left dark transparent contentHeight={44} title="积分" right={<Rules />} />
+        <View style={styles.figures}>
+          <Text style={styles.points}>{assets?.points ?? ' '}</Text>
+          <View style={styles.parts}>
+            <Part title="可使用" points={assets?.points} />
+            <Part title="结算中" points={assets && (assets.present_points ?? 0)} />
+          </View>
+        </View>
+      </LinearGradient>
+      <Text accessibilityRole="header" style={styles.caption}>
+        收支明细
+      </Text>
+    </>
+  );
+}
+
+const Part = ({ title, points = '' }: { title: string; points?: number | string }) => (
+  <View style={styles.part}>
+    <Image source={coin} style={styles.coin} />
+    <Text style={styles.partText}>{`${title} ${points}`}</Text>
+  </View>
+);
+
+function Rules() {
+  const navigation = useAppNavigation();
+  const page = useLoad(signal => pointsMallService.pageRule({}, { signal }), { quiet: true });
+  const open = () => {
+    const id = page.value?.id ?? 0;
+    if (id > 0) navigation.navigate('page/detail', { id });
+    else if (!page.loading) toasts.fail('积分规则设置有误');
+  };
+  return (
+    <Press accessibilityRole="link" onPress={open} style={styles.rules}>
+      <Text style={styles.rulesText}>规则说明</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  figures: { alignItems: 'center', gap: 12, paddingTop: 18, paddingBottom: 26 },
+  points: { color: '#fff', fontSize: 44, lineHeight: 52, fontWeight: '600', fontVariant: ['tabular-nums'] },
+  parts: { flexDirection: 'row', gap: 28 },
+  part: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  coin: { width: 16, height: 16 },
+  partText: { color: '#fff', fontSize: 13 },
+  rules: { minHeight: 40, justifyContent: 'center' },
+  rulesText: { color: '#fff', fontSize: 14 },
+  caption: {
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 10,
+    color: colors.text,
+    fontSize: 16,
+    fontWeight: '600',
+    backgroundColor: '#fff',
+  },
+});

@@ -1,6 +1,18 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { noHeader } from '@/components/header/NavHeader';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { DecoratedPage } from '@/pages/page/shared/DecoratedPage';
+import { pointsMallService } from '@/services/pointsMall';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('pointsMall/index');
+/** What the studio offers for coins. */
+export default function PointsMall() {
+  const load = useLoad(signal => pointsMallService.pagePortal({}, { signal }));
+  return (
+    <ScreenFrame header={noHeader} scroll={false}>
+      <DecoratedPage load={load} pullDownRefresh={false} />
+    </ScreenFrame>
+  );
+}

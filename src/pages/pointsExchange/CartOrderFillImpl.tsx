@@ -1,6 +1,49 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useRouteParams } from '@/components/navigation';
 import { headerOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { CoinPrice } from '@/pages/offers/shared/CoinPrice';
+import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
+import { orderedGoods } from '@/pages/offers/shared/orderedGoods';
+import { termsOf } from '@/pages/offers/shared/terms';
+import { pointsExchangeService } from '@/services/pointsExchange';
 
 export const screenProps = { options: headerOptions('填写兑换订单信息') };
 
-export default placeholderScreen('填写兑换订单信息');
+export default function ExchangeCheckout() {
+  const choices = useRouteParams<'pointsExchange/orderFill'>();
+  const { points_exchange_id, goods_sku_id, goods_number } = choices;
+  const goods = useLoad(
+    async signal => {
+      const reply = await pointsExchangeService.info({ points_exchange_id }, { signal });
+      return orderedGoods(reply, goods_sku_id, (offer, sku) => {
+        const terms = termsOf(offer.points_exchange_goods, sku);
+        return {
+          price: sku.price,
+          linePrice: sku.line_price,
+          stock: Number(terms?.points_exchange_stock ?? 0),
+          worth: terms?.worth_points ?? 0,
+        };
+      });
+    },
+    { onReturn: true },
+  );
+  return (
+    <OfferCheckout
+      goods={goods}
+      num={goods_number}
+      choices={choices}
+      calculate={pointsExchangeService.calculate}
+      create={pointsExchangeService.create}
+      invoiced={amounts => Number(amounts?.exchange_pay_amount) > 0}
+      costs={({ exchange_use_points = 0, exchange_pay_amount, pay_freight_fee }) => [
+        { title: '商品所需塔币', value: String(goods.value?.worth ?? 0) },
+        { title: '塔币', value: String(exchange_use_points) },
+        { title: '兑换金额', value: `+ ${yuan(exchange_pay_amount)}` },
+        { title: '运费', value: `+ ${yuan(pay_freight_fee)}` },
+      ]}
+      total={({ exchange_use_points = 0, pay_amount }) => (
+        <CoinPrice coins={exchange_use_points} cash={Number(pay_amount ?? 0)} />
+      )}
+    />
+  );
+}

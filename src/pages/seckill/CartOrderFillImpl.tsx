@@ -1,6 +1,40 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useRouteParams } from '@/components/navigation';
 import { headerOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
+import { orderedGoods } from '@/pages/offers/shared/orderedGoods';
+import { termsOf } from '@/pages/offers/shared/terms';
+import { seckillService } from '@/services/seckill';
 
 export const screenProps = { options: headerOptions('秒杀立即抢购') };
 
-export default placeholderScreen('秒杀立即抢购');
+export default function SaleCheckout() {
+  const choices = useRouteParams<'seckill/orderFill'>();
+  const { seckill_id, goods_sku_id, goods_number } = choices;
+  const goods = useLoad(
+    async signal =>
+      orderedGoods(await seckillService.info({ seckill_id }, { signal }), goods_sku_id, (sale, sku) => {
+        const terms = termsOf(sale.seckill_goods, sku);
+        return {
+          price: terms?.seckill_price ?? '0.00',
+          linePrice: sku.price,
+          stock: terms?.seckill_stock ?? 0,
+        };
+      }),
+    { onReturn: true },
+  );
+  return (
+    <OfferCheckout
+      goods={goods}
+      num={goods_number}
+      choices={choices}
+      calculate={seckillService.calculate}
+      create={seckillService.create}
+      costs={({ goods_amount, goods_seckill_amount, pay_freight_fee }) => [
+        { title: '商品总额', value: yuan(goods_amount) },
+        { title: '秒杀总额', value: yuan(goods_seckill_amount) },
+        { title: '运费', value: `+ ${yuan(pay_freight_fee)}` },
+      ]}
+    />
+  );
+}

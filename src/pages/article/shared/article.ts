@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import type { AppNavigation } from '@/components/navigation';
 import { openUrl } from '@/platform/openUrl';
 import type { ArticleRecord } from '@/services/article';
+import { dateTime } from '@/utils/time';
 
 export const articleTime = ({ create_time }: Pick<ArticleRecord, 'create_time'>) =>
-  create_time ? dayjs.unix(create_time).format('YYYY-MM-DD HH:mm:ss') : '';
+  create_time ? dateTime(create_time) : '';
 
 /** Opens the page of the web that stands in the place of an article's own text. */
 export const openOriginal = ({ url = '' }: Pick<ArticleRecord, 'url'>) =>

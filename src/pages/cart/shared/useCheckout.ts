@@ -12,7 +12,7 @@ import { invoiceOf, noInvoice } from './invoice';
 import { placeOnce } from './placeOnce';
 import { useDelivery } from './useDelivery';
 
-interface Steps<Choices extends object, Amounts extends OrderAmounts> {
+export interface CheckoutSteps<Choices extends object, Amounts extends OrderAmounts> {
   /** What is bought and on which terms: all that the price depends on beside the address. */
   choices: Choices;
   calculate: (
@@ -54,7 +54,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
   blocked = false,
   delay = 0,
   onPlaced,
-}: Steps<Choices, Amounts>) {
+}: CheckoutSteps<Choices, Amounts>) {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const [place] = useState(placeOnce);
@@ -104,10 +104,11 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     toasts.clear();
     // Coins leave the member's account with the order, before it is paid.
     void dispatch({ type: 'user/assetsInfo' });
+    if (navigation.isFocused()) {
+      const { pay_amount } = amounts;
+      navigation.replace('pay', { orderInfo: reply.result, pay_amount, order_type: 'goods_buy' });
+    } else toasts.info('订单已提交，请在“我的订单”中兑换');
     onPlaced?.();
-    if (!navigation.isFocused()) return toasts.info('订单已提交，请在“我的订单”中兑换');
-    const { pay_amount } = amounts;
-    navigation.replace('pay', { orderInfo: reply.result, pay_amount, order_type: 'goods_buy' });
   });
 
   const amounts = price.value ?? (address || withoutAddress ? lastAmounts : undefined);

@@ -11,15 +11,16 @@ import { GoodsCurrentSku } from '../shared/GoodsCurrentSku';
 import { GoodsEvaluate } from '../shared/GoodsEvaluate';
 import { GoodsFrame } from '../shared/GoodsFrame';
 import { GoodsSecurity } from '../shared/GoodsSecurity';
+import { SaleHead } from '../shared/SaleHead';
 import { ShopButton } from '../shared/ShopButton';
 import { type PickerButton, SkuPickerSheet } from '../shared/SkuPicker';
 import { useSaleState } from '../shared/saleState';
 import { GoodsBrand } from './GoodsBrand';
-import { chosenText, type GoodsView } from './goodsView';
+import { chosenText, type GoodsView, salesOf } from './goodsView';
 import { MemberCardStrip } from './MemberCardStrip';
 import { OrdinaryHead } from './OrdinaryHead';
 import { purchaseView } from './purchase';
-import { SaleHead } from './SaleHead';
+import { useCartNum } from './useCartNum';
 import { type Purchase, usePurchase } from './usePurchase';
 
 interface Props {
@@ -30,6 +31,7 @@ interface Props {
 /** A goods with all that helps to decide on it, and the ways to buy it. */
 export function GoodsDetail({ view, onReturn }: Props) {
   const { goods, skus, specs, page, evaluations, brandGoods, saving } = view;
+  const cartNum = useCartNum();
   const cardKnown = useStore(state => state.user.hasMemberCard !== undefined);
   const [chosenId, choose] = useState<number>();
   const chosen = skus.findIndex(sku => sku.id === chosenId);
@@ -66,14 +68,18 @@ export function GoodsDetail({ view, onReturn }: Props) {
         page={page}
         onReturn={onReturn}
         bar={
-          <GoodsBar goodsId={goods.id} cart="cart">
+          <GoodsBar goodsId={goods.id} cart="cart" cartNum={cartNum}>
             {canAdd && <ShopButton toCart label="加入购物车" onPress={() => open('add')} />}
             <ShopButton label={label} sub={sub} disabled={disabled} onPress={() => open('buy')} />
           </GoodsBar>
         }
       >
         <GoodsCarousel images={goods.images} videoUrl={goods.media_id ? goods.media?.url : undefined} />
-        {isOrdinary ? <OrdinaryHead goods={goods} /> : <SaleHead goods={goods} />}
+        {isOrdinary ? (
+          <OrdinaryHead goods={goods} />
+        ) : (
+          <SaleHead goods={goods} sales={salesOf(goods)} path={`/pages/goods/detail/index?id=${goods.id}`} />
+        )}
         {isOrdinary && <MemberCardStrip price={goods.price} />}
         <GoodsSecurity />
         <View style={styles.gap} />

@@ -1,6 +1,6 @@
 import type { FormattedSku } from '@/models/shared/goodsRules';
 import { GOODS_TYPES, type GoodsRecord } from '@/services/goodsRecords';
-import type { SaleState } from '../shared/saleState';
+import { SALE_LABELS, type SaleState } from '../shared/saleState';
 
 interface Asked {
   goods: Pick<GoodsRecord, 'is_on_sale'>;
@@ -17,12 +17,6 @@ export interface PurchaseView {
   sub?: string;
   disabled: boolean;
 }
-
-const SALE_LABELS: Record<SaleState, string> = {
-  ahead: '暂未开始',
-  running: '立即抢购',
-  ended: '活动已结束',
-};
 
 /** What the member pays in the end; nothing where the saving equals the price. */
 function handPrice(price: number, saving: number): string | undefined {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contactCustomerService } from '@/components/customerService';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
@@ -9,24 +9,23 @@ import { useBottomSpace } from '@/components/useBottomSpace';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { resultOf } from '@/store/held';
-import { useDispatch, useStore } from '@/store/hooks';
 import { ThemeStyle } from '@/theme/styles';
 import { useCollected } from './useCollected';
 
 interface Props {
   goodsId: number;
   cart: 'cart' | 'cart/list';
+  /** Units in the cart. */
+  cartNum?: number;
   /** The buttons that buy. */
   children: ReactNode;
 }
 
 /** The bar below a goods: keep it, ask about it, see the cart, and buy. */
-export function GoodsBar({ goodsId, cart, children }: Props) {
+export function GoodsBar({ goodsId, cart, cartNum, children }: Props) {
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
   const [collected, toggle] = useCollected(goodsId);
-  const count = useCartCount();
   return (
     <View style={[styles.bar, { paddingBottom: useBottomSpace(8) }]}>
       <BarButton
@@ -41,22 +40,12 @@ export function GoodsBar({ goodsId, cart, children }: Props) {
       <BarButton
         icon="cart"
         label="购物车"
-        count={count}
+        count={cartNum}
         onPress={() => ensureLogin() && navigation.navigate(cart)}
       />
       <View style={styles.buttons}>{children}</View>
     </View>
   );
-}
-
-function useCartCount(): number {
-  const dispatch = useDispatch();
-  const login = useStore(state => state.user.login);
-  const count = useStore(state => resultOf(state.cart.totalNum)?.total_num);
-  useEffect(() => {
-    if (login) void dispatch({ type: 'cart/totalNum' });
-  }, [dispatch, login]);
-  return login ? Number(count) || 0 : 0;
 }
 
 interface ButtonProps {

@@ -25,7 +25,7 @@ export interface PickerButton {
   onPress: (chosen: ChosenSku) => void;
 }
 
-interface Props {
+export interface SkuPickerProps {
   /** Their `format` is what is shown: an activity gives its own prices and stocks there. */
   skus: readonly FormattedSku[];
   specs?: readonly SpecRecord[];
@@ -44,7 +44,11 @@ interface Props {
 }
 
 /** Chooses a SKU by its specs and how many of it. Each opening starts anew. */
-export function SkuPickerSheet({ open, onClose, ...picker }: Props & { open: boolean; onClose: () => void }) {
+export function SkuPickerSheet({
+  open,
+  onClose,
+  ...picker
+}: SkuPickerProps & { open: boolean; onClose: () => void }) {
   const height = hasSpecs(picker.specs) ? '64%' : undefined;
   return (
     <Sheet open={open} title="选择规格" height={height} onClose={onClose}>
@@ -53,9 +57,9 @@ export function SkuPickerSheet({ open, onClose, ...picker }: Props & { open: boo
   );
 }
 
-const hasSpecs = (specs: Props['specs']) => (specs?.[0]?.id ?? 0) > 0;
+const hasSpecs = (specs: SkuPickerProps['specs']) => (specs?.[0]?.id ?? 0) > 0;
 
-function SkuPicker(props: Props) {
+function SkuPicker(props: SkuPickerProps) {
   const { skus, specs = [], initial = 0, title, img, price = inYuan, notes, most, buttons } = props;
   const [choice, setChoice] = useState(() => chooseSku(skus[initial]));
   const [{ quantity, round }, setQuantity] = useState({ quantity: 1, round: 0 });
@@ -93,6 +97,7 @@ function SkuPicker(props: Props) {
         <GoodsStepper
           key={round}
           stock={shown && most ? most(shown) : stock}
+          quiet={most !== undefined}
           defaultValue={quantity}
           onChange={count => setQuantity({ quantity: count, round })}
         />

@@ -5,6 +5,13 @@ import { Time } from '@/utils/time';
 type Sale = Pick<SeckillActivity, 'start_time' | 'end_time' | 'is_show'>;
 export type SaleState = 'ahead' | 'running' | 'ended';
 
+/** On the button that buys. */
+export const SALE_LABELS: Record<SaleState, string> = {
+  ahead: '暂未开始',
+  running: '立即抢购',
+  ended: '活动已结束',
+};
+
 const STATES = ['ahead', 'running', 'ended'] as const;
 
 export const saleState = ({ start_time, end_time, is_show }: Sale): SaleState =>

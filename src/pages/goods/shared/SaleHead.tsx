@@ -2,15 +2,23 @@ import { StyleSheet } from 'react-native';
 import { LinePrice } from '@/components/price/LinePrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { GoodsHead } from '../shared/GoodsHead';
-import { SalePriceBar } from '../shared/SalePriceBar';
-import { ShareGoods } from '../shared/ShareGoods';
-import { type GoodsView, salesOf } from './goodsView';
+import type { GoodsRecord } from '@/services/goodsRecords';
+import type { SeckillActivity, SeckillGoodsRecord } from '@/services/seckill';
+import { GoodsHead } from './GoodsHead';
+import { SalePriceBar } from './SalePriceBar';
+import { ShareGoods } from './ShareGoods';
 
 const limitText = (limit = 0) => (limit > 0 ? `每人限购${limit}件` : '不限购');
 
+interface Props {
+  goods: GoodsRecord & { seckill?: SeckillActivity; seckill_goods?: SeckillGoodsRecord[] };
+  sales: number;
+  /** Of the page in the mini-program. */
+  path: string;
+}
+
 /** The name and price of a goods in a flash sale. */
-export function SaleHead({ goods }: Pick<GoodsView, 'goods'>) {
+export function SaleHead({ goods, sales, path }: Props) {
   const { seckill, seckill_goods = [] } = goods;
   const stock = seckill_goods.reduce((sum, one) => sum + (Number(one.seckill_stock) || 0), 0);
   return (
@@ -26,12 +34,12 @@ export function SaleHead({ goods }: Pick<GoodsView, 'goods'>) {
         }
         action={
           <ShareGoods
-            path={`/pages/goods/detail/index?id=${goods.id}`}
+            path={path}
             title={seckill?.share_title || goods.title}
             img={seckill?.share_img || goods.img}
           />
         }
-        foot={[`库存 ${stock}`, `销量 ${salesOf(goods)}`]}
+        foot={[`库存 ${stock}`, `销量 ${sales}`]}
       />
     </>
   );

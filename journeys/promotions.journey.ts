@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { arrived, ask, button, open, passTime, sent, signIn, tap } from './member.ts';
+
+const HOUR = 3600;
+const NEWCOMER = {
+  type: 'phone_password',
+  phone_country_code: '86',
+  username: '13700000000',
+  password: 'plie1234',
+};
+
+/** The screen in view: those below it stay in the page. */
+const last = (app: App, name: string) => button(app, name).last();
+
+/** Every screen that shows money or coins shows what the studio has. */
+async function balancesAgree(app: App, money: string, coins: number) {
+  const { page } = app;
+  const { result } = await ask<{ balance: string; points: number }>(app, 'user/assetsInfo');
+  assert.deepEqual([result.balance, result.points], [money, coins]);
+  for (const [route, title, figure] of [
+    ['balance/index', '当前学分', money],
+    ['withdrawal/index', '学员积分', money],
+    ['points/index', '规则说明', String(coins)],
+  ] as const) {
+    await open(app, route);
+    await arrived(app, route);
+    await page.getByText(title, { exact: true }).last().waitFor();
+    await page.getByText(figure, { exact: true }).last().waitFor();
+    await page.evaluate('appNavigation.goBack()');
+  }
+}
+
+/** Places the order in view and pays it from the balance. */
+async function order(app: App) {
+  await tap(app, last(app, '提交订单'));
+  await arrived(app, 'pay');
+  await app.page.getByRole('radio', { name: '学分兑换' }).click();
+  await tap(app, last(app, '去兑换'));
+  await app.page.getByText('兑换成功').waitFor();
+}
+
+test('coins are exchanged for goods, with and without money beside them, up to the limit', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    await open(app, 'pointsExchange/detail', { id: 1 });
+    await tap(app, last(app, '立即兑换'));
+    await tap(app, last(app, '确定'));
+    await arrived(app, 'pointsExchange/orderFill');
+    await page.getByText('290 塔币', { exact: true }).last().waitFor();
+    assert.equal(await page.getByRole('button', { name: '发票' }).count(), 0);
+    await page.waitForTimeout(400);
+    await last(app, '提交订单').dblclick();
+    await page.getByText('兑换成功').waitFor();
+    await arrived(app, 'pointsExchange/detail');
+    assert.equal((await sent(app, 'pointsExchange/create')).length, 1);
+    await balancesAgree(app, '368.50', 990);
+
+    await open(app, 'pointsExchange/detail', { id: 3 });
+    await page.getByLabel('¥29.00').last().waitFor();
+    await tap(app, last(app, '立即兑换'));
+    await tap(app, last(app, '增加数量'));
+    await tap(app, last(app, '增加数量'));
+    await tap(app, last(app, '确定'));
+    await arrived(app, 'pointsExchange/orderFill');
+    await page.getByLabel('¥58.00').last().waitFor();
+    await picture('exchange-order');
+    await order(app);
+    await arrived(app, 'pointsExchange/detail');
+    await balancesAgree(app, '310.50', 410);
+    await tap(app, last(app, '立即兑换'));
+    assert(await last(app, '您已经兑换2件了').isDisabled());
+    await picture('exchange-limit');
+  }));
+
+test('who lacks a card or coins is told, and what is sold out or switched off is not exchanged', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app, NEWCOMER);
+    for (const [id, sign] of [
+      [4, '50003'],
+      [1, '50002'],
+    ] as const) {
+      await open(app, 'pointsExchange/detail', { id });
+      await tap(app, last(app, '立即兑换'));
+      await tap(app, last(app, '确定'));
+      await button(app, '查看活动').waitFor();
+      assert.equal(String((await sent(app, 'modal/info')).at(-1)?.sign), sign);
+      await picture(`exchange-refused-${sign}`);
+      await tap(app, last(app, '关闭'));
+      await page.evaluate('appNavigation.goBack()');
+    }
+    await open(app, 'pointsExchange/detail', { id: 6 });
+    await tap(app, last(app, '立即兑换'));
+    assert(await last(app, '没有库存了').isDisabled());
+    await page.evaluate('appNavigation.goBack()');
+    await open(app, 'pointsExchange/detail', { id: 7 });
+    assert(await last(app, '已经失效').isDisabled());
+    await open(app, 'seckill/detail', { id: 6 });
+    await page.getByText('已结束', { exact: true }).waitFor();
+    assert(await last(app, '活动已结束').isDisabled());
+  }));
+
+test('a flash sale begins while the member waits, and takes the price that it shows', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    await passTime(app, 26 * HOUR - 8);
+    await open(app, 'seckill/detail', { id: 4 });
+    await page.getByText('距开始还剩').waitFor();
+    assert(await last(app, '暂未开始').isDisabled());
+    await tap(app, last(app, '立即抢购'));
+    await page.getByLabel('¥191.20').last().waitFor();
+    await tap(app, last(app, '确定'));
+    await arrived(app, 'seckill/orderFill');
+    await page.getByText('实付：').locator('..').getByLabel('¥191.20').waitFor();
+    await picture('sale-order');
+    await order(app);
+    await arrived(app, 'seckill/detail');
+    await balancesAgree(app, '177.30', 1280);
+  }));
+
+test('a gift is claimed once, and the list shows it', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    await open(app, 'user/gift/list');
+    await page.getByText('已过期').waitFor();
+    await tap(app, button(app, '去领取').first());
+    await arrived(app, 'user/gift/orderFill');
+    await control({ fault: { path: 'gift/create', lost: true, times: 1 } });
+    await tap(app, last(app, '提交订单'));
+    await page.getByText('兑换成功').waitFor();
+    await arrived(app, 'user/gift/list');
+    await page.getByText('领取时间').nth(1).waitFor();
+    assert.equal(await button(app, '去领取').count(), 1);
+    await picture('gifts');
+    await balancesAgree(app, '368.50', 1280);
+  }));

@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { arrived, ask, button, open, sent, signIn, tap } from './member.ts';
+
+const balance = async (app: App) => (await ask<{ balance: string }>(app, 'user/assetsInfo')).result.balance;
+
+test('a recharge that is refused or cancelled changes nothing, a paid one counts once', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    let declined = '允许登录';
+    page.on('dialog', dialog => {
+      if (declined && dialog.message().includes(declined)) void dialog.dismiss();
+      else void dialog.accept(dialog.defaultValue());
+    });
+    await signIn(app);
+    await open(app, 'balance/index');
+    await page.getByText('368.50').waitFor();
+    await tap(app, button(app, '去充值'));
+    const amount = page.getByPlaceholder('申请学分');
+    const recharge = button(app, '确认充值').and(page.locator('[aria-busy=false]'));
+
+    await amount.fill('0.00');
+    await tap(app, recharge);
+    await page.getByText('请输入金额').waitFor();
+    await amount.fill('50.256');
+    assert.equal(await amount.inputValue(), '50.25');
+    await tap(app, recharge);
+    await recharge.waitFor();
+    declined = '确认支付';
+    await tap(app, recharge);
+    await page.getByText('兑换失败：已取消').waitFor();
+    await picture('recharge-cancelled');
+    await arrived(app, 'balance/recharge');
+    assert.equal(await balance(app), '368.50');
+
+    declined = '';
+    const tried = (await sent(app, 'assetsRecharge/create')).length;
+    await page.waitForTimeout(400);
+    await recharge.dblclick();
+    await page.getByText('充值成功').waitFor();
+    await page.getByText('50.25').last().waitFor();
+    assert.equal((await sent(app, 'assetsRecharge/create')).length, tried + 1);
+    assert.equal(await balance(app), '418.75');
+    await page.evaluate('appNavigation.goBack()');
+    await arrived(app, 'balance/index');
+    await page.getByText('418.75').waitFor();
+    await open(app, 'balance/detail');
+    await page.getByText('+ 50.25').waitFor();
+  }));
+
+test('the member reads what has moved money and coins, and how withdrawals went', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    await open(app, 'withdrawal/inout');
+    await page.getByText('- 336', { exact: true }).waitFor();
+    await open(app, 'withdrawal/statusDetail', { id: 2 });
+    await page.getByText('已打款').waitFor();
+    await page.getByText('处理时间').waitFor();
+    await open(app, 'withdrawal/statusDetail', { id: 1 });
+    await page.getByText('户名与银行卡不符').waitFor();
+
+    await open(app, 'points/detail');
+    await page.getByText('+ 20', { exact: true }).first().waitFor();
+    await page.getByRole('tab', { name: '使用' }).click();
+    await page.getByText('- 60', { exact: true }).first().waitFor();
+    await open(app, 'points/index');
+    await page.getByText('结算中 60').waitFor();
+    await tap(app, page.getByText('规则说明'));
+    await arrived(app, 'page/detail');
+
+    await control({ fault: { path: 'assetsRecharge/list', code: 1, msg: '系统繁忙', times: 1 } });
+    await open(app, 'balance/detail');
+    await page.getByText('系统繁忙').first().waitFor();
+    await tap(app, button(app, '重新加载'));
+    await page.getByText('+ 79.5').waitFor();
+  }));

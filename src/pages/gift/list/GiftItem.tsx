@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import type { GiftGrantRecord } from '@/services/gift';
+import { ThemeStyle } from '@/theme/styles';
+import { Time } from '@/utils/time';
+
+interface Props {
+  gift: GiftGrantRecord;
+  onPress: () => void;
+  onClaim: () => void;
+}
+
+const GRANTED = 0;
+const CLAIMED = 1;
+
+const minute = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm');
+
+export function GiftItem({ gift, onPress, onClaim }: Props) {
+  const { goods_sku_img, goods_sku_title, state, create_time, expire_time, finish_time } = gift;
+  const isExpired = Time.overdue(expire_time);
+  return (
+    <View style={styles.card}>
+      {state === GRANTED && <Text style={styles.until}>{`有效期至：${minute(expire_time)}`}</Text>}
+      <Press accessibilityRole="link" onPress={onPress} style={styles.goods}>
+        <ThemeFastImage source={{ uri: goods_sku_img }} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.title}>
+            {goods_sku_title}
+          </Text>
+          <Text style={styles.text}>{`赠品时间：${minute(create_time)}`}</Text>
+        </View>
+      </Press>
+      {(state === GRANTED || state === CLAIMED) && (
+        <View style={styles.foot}>
+          {state === CLAIMED && <Text style={styles.text}>{`领取时间：${minute(finish_time)}`}</Text>}
+          {state === GRANTED && isExpired && <Text style={styles.text}>已过期</Text>}
+          {state === GRANTED && !isExpired && (
+            <Press onPress={onClaim} style={styles.claim}>
+              <Text style={styles.claimText}>去领取</Text>
+            </Press>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 12,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: '#fff',
+  },
+  until: { paddingTop: 14, color: colors.second, fontSize: 13 },
+  goods: { flexDirection: 'row', gap: 12, paddingVertical: 14 },
+  picture: { width: 80, height: 80, borderRadius: 8 },
+  texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 2 },
+  title: { color: colors.text, fontSize: 15, lineHeight: 21 },
+  text: { color: colors.faint, fontSize: 12 },
+  foot: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  claim: {
+    height: 34,
+    justifyContent: 'center',
+    marginLeft: 'auto',
+    paddingHorizontal: 18,
+    borderWidth: 1,
+    borderColor: ThemeStyle.themeColor,
+    borderRadius: 17,
+  },
+  claimText: { color: ThemeStyle.themeColor, fontSize: 14 },
+});
