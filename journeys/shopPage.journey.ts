@@ -25,18 +25,32 @@ test('the hours of a flash sale, and goods to the last page', () =>
     assert.equal(await hour(second).getAttribute('aria-selected'), 'true');
     await picture('shop-page');
 
+    await control({ fault: { path: '/goods/list', status: 500 }, clearCalls: true });
     await page.mouse.move(200, 500);
+    const retry = page.getByText('加载失败，点按重试');
+    for (let turn = 0; turn < 20 && !(await retry.isVisible()); turn++) {
+      await page.mouse.wheel(0, 500);
+      await page.waitForTimeout(250);
+    }
+    // It waits for the member, though the end of the page is in view.
+    await page.waitForTimeout(1500);
+    assert.equal((await sent(app, '/goods/list')).length, 1);
+    await control({ clearFaults: true, clearCalls: true });
+    await retry.click();
     for (let turn = 0; turn < 40 && !(await page.getByText('没有更多了~').isVisible()); turn++) {
       await page.mouse.wheel(0, 900);
       await page.waitForTimeout(250);
     }
     await picture('shop-page-end');
     const asked = (await sent(app, '/goods/list')).map(data => Number(data.page));
-    assert.deepEqual(
-      asked,
-      Array.from(asked, (_, index) => index + 1),
+    assert.ok(
+      asked.length > 1 && asked.every((one, place) => one === (asked[0] ?? 0) + place),
+      `pages ${asked}`,
     );
     await page.getByRole('link', { name: /¥/ }).last().click();
     await arrived(app, 'goods/detail');
-    assert.deepEqual(errors, []);
+    assert.deepEqual(
+      errors.filter(error => !error.includes('500')),
+      [],
+    );
   }));

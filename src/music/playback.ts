@@ -1,4 +1,4 @@
-import { playback as signOut } from '@/store/playback';
+import { playback as orders } from '@/store/playback';
 import { deviceSeconds } from './clock';
 import { ensureTrackPlayerReady, player } from './player';
 import { refusal, resolveMusicFiles, withStream } from './resolveFiles';
@@ -197,4 +197,5 @@ export async function resetMusicPlayback(): Promise<void> {
   queueChanged();
 }
 
-signOut.reset = resetMusicPlayback;
+orders.reset = resetMusicPlayback;
+orders.pause = () => player.pause();

@@ -1,2 +1,5 @@
-/** Signing out stops the music, which lives on a floor above: the music's own module puts its reset here. */
-export const playback = { reset: async (): Promise<void> => undefined };
+/** The music lives on a floor above: its own module puts here what ends it at a sign-out, and what a video pauses. */
+export const playback = {
+  reset: async (): Promise<void> => undefined,
+  pause: (): void => undefined,
+};

@@ -1,5 +1,6 @@
 import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useEffect, useState } from 'react';
+import { playback } from '@/store/playback';
 import { clockText } from './clock';
 
 export interface Video {
@@ -19,7 +20,7 @@ export interface Video {
 
 const begin = { playing: false, loading: true, failed: false, time: 0, duration: 0 };
 
-/** Only one video sounds at a time: another that starts pauses it. */
+/** Only one video sounds at a time, and no music with it: one that starts pauses them. */
 let sounding: VideoPlayer | undefined;
 
 /** A video that waits at its beginning until the member plays it. */
@@ -32,7 +33,10 @@ export function useVideo(uri: string): Video {
     const subscriptions = [
       player.addListener('playingChange', ({ isPlaying: playing }) => {
         if (playing && sounding !== player) sounding?.pause();
-        if (playing) sounding = player;
+        if (playing) {
+          sounding = player;
+          playback.pause();
+        }
         tellTime(player, playing);
         put({ playing, time: player.currentTime });
       }),

@@ -99,7 +99,7 @@ export function BasePage({
           CellRendererComponent={RowCell}
           initialNumToRender={eager ? page.blocks.length : 6}
           maxToRenderPerBatch={4}
-          windowSize={30}
+          windowSize={11}
           viewabilityConfig={anyPart}
           onViewableItemsChanged={listeners.see}
           onEndReached={listeners.reachEnd}

@@ -82,13 +82,14 @@ export class PageBlock {
   reachBottom(): boolean {
     if (!this.loadsItself()) return true;
     if (this.state.module.isRequest === undefined) return false;
-    void this.loadMore();
+    // After a failure it is for the member to try again: what then tells of it moves the end of the page.
+    if (this.state.further === 'more') void this.loadMore();
     return true;
   }
 
   readonly loadMore = async () => {
     const { widget, state } = this;
-    if (!widget?.onReachBottom || state.further === 'loading' || state.further === 'end') return;
+    if (!widget?.onReachBottom || state.further === 'loading') return;
     this.update({ further: 'loading' });
     this.update({ further: await widget.onReachBottom() });
   };

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useState } from 'react';
-import { ListHelper } from '@/components/list/ListHelper';
 import type { PagedList, PagingQuery } from '@/store/held';
 import type { ServiceFunction } from '@/utils/service';
 import type { PageWidgetProps } from './contract';
 import { listOf } from './listOf';
+import { nextPage } from './nextPage';
 
 /** What the studio sets for every block that lists rows of its own. */
 export interface RowOptions {
@@ -36,33 +36,22 @@ export function useOwnRows<Row extends { id: number }>(
   service: ServiceFunction<PagingQuery, PagedList<Row>>,
   { display, paged = false, query }: Choice = {},
 ): Row[] | undefined {
-  const [{ ask, pages, picked }] = useState(() => {
+  const [{ ask, picked }] = useState(() => {
     const { source_type, sort_type, category_ids } = payload.options ?? {};
     const picked = source_type === 'choose';
     const ids = picked || display === undefined ? listOf(payload.data).map(({ id }) => id) : [];
     const rows = picked ? MOST_PICKED : (display ?? MOST_PICKED);
-    const nonePicked = picked && ids.length === 0;
-    const ask = async (asked: PagingQuery) => (nonePicked ? nothing : service(asked));
-    const extraParams = { sort_type, category_ids, ids, ...query };
-    return {
-      ask,
-      picked,
-      pages: new ListHelper<PagedList<Row>>({ service: ask, extraParams, requestParams: { page: 1, rows } }),
-    };
+    const ask = async (page: number) =>
+      picked && ids.length === 0 ? nothing : service({ page, rows, sort_type, category_ids, ids, ...query });
+    return { ask, picked };
   });
 
   useImperativeHandle(ref, () => ({
-    async request() {
-      const reply = await ask({ ...pages.requestParams, ...pages.extraParams });
-      pages.setRequestResponse(reply);
-      return reply;
-    },
+    request: () => ask(1),
     onReachBottom: paged
       ? async () => {
-          await pages.onReachBottom();
-          if (pages.failedPage !== undefined) return 'failed';
-          onChange({ ...payload, data: pages.list });
-          return pages.noMore && !picked ? 'end' : 'more';
+          const further = await nextPage(payload, ask, onChange);
+          return picked && further === 'end' ? 'more' : further;
         }
       : undefined,
   }));

@@ -9,6 +9,8 @@ export interface FlashSaleOptions {
   source_type?: string;
   goods_display_num?: number;
   goods_sort?: number | string;
+  /** Set on the phone: the hour whose goods the block holds. */
+  hour?: number;
 }
 
 /** The goods that the studio has picked, as the page brings them. */

@@ -1,0 +1,23 @@
+import type { PageModule } from '@/services/pageRecords';
+import type { PagedList } from '@/store/held';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import type { Further } from './contract';
+import { listOf } from './listOf';
+
+/** Adds the next page to the rows that a block holds. */
+export async function nextPage<Row extends { id: number }>(
+  block: PageModule<object, Row[]>,
+  ask: (page: number) => Promise<ApiResponse<PagedList<Row>>>,
+  onChange: (block: PageModule<object>) => void,
+): Promise<Further> {
+  const page = (block.page ?? 1) + 1;
+  const reply = await ask(page);
+  if (!succeeded(reply)) return 'failed';
+  const list = listOf(reply.result.list);
+  if (list.length === 0) return 'end';
+  // Rows move between pages while the member scrolls.
+  const held = listOf(block.data);
+  const known = new Set(held.map(({ id }) => id));
+  onChange({ ...block, page, data: [...held, ...list.filter(({ id }) => !known.has(id))] });
+  return 'more';
+}
