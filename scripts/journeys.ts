@@ -15,6 +15,10 @@ if (process.env.BUILD !== 'kept') {
   };
   await ended(expo(['export', '--platform', 'web', '--output-dir', 'dist/journeys'], settings));
 }
+if (files.length === 0) {
+  console.error(`No journey begins with ${names.join(' or ')}.`);
+  process.exit(1);
+}
 const run = spawn(
   process.execPath,
   ['--test', '--test-concurrency=4', '--test-timeout=180000', ...files.map(file => `journeys/${file}`)],
