@@ -23,6 +23,8 @@ export interface UserSelf {
   id?: number;
   user_id?: number;
   phone?: string;
+  /** Its dialling code, digits only. */
+  phone_country_code?: string;
   mobile_phone?: string;
   mobile?: string;
   nickname?: string;

@@ -78,6 +78,7 @@ const user: Area = studio => {
     return {
       id: one.id,
       phone: one.phone,
+      phone_country_code: one.countryCode,
       type: 0,
       create_time: joined,
       profile: { avatar: one.avatar, nickname: one.nickname, phone: one.phone, sex, birthday },

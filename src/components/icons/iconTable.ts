@@ -7,6 +7,7 @@ import Book from 'lucide-react-native/icons/book';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Calendar from 'lucide-react-native/icons/calendar';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Camera from 'lucide-react-native/icons/camera';
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
@@ -44,8 +45,11 @@ import Heart from 'lucide-react-native/icons/heart';
 import House from 'lucide-react-native/icons/house';
 import Inbox from 'lucide-react-native/icons/inbox';
 import Info from 'lucide-react-native/icons/info';
+import KeyRound from 'lucide-react-native/icons/key-round';
 import Keyboard from 'lucide-react-native/icons/keyboard';
+import Link from 'lucide-react-native/icons/link';
 import Lock from 'lucide-react-native/icons/lock';
+import LogOut from 'lucide-react-native/icons/log-out';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Maximize from 'lucide-react-native/icons/maximize';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
@@ -85,6 +89,7 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Trash from 'lucide-react-native/icons/trash';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import User from 'lucide-react-native/icons/user';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import UserRound from 'lucide-react-native/icons/user-round';
@@ -109,6 +114,7 @@ export const icons = {
   'book-open': () => BookOpen,
   'calendar-days': () => CalendarDays,
   'calendar-outline': () => Calendar,
+  camera: () => Camera,
   camrecorder: () => Video,
   cart: () => ShoppingCart,
   check: () => Check,
@@ -163,11 +169,14 @@ export const icons = {
   'ios-arrow-forward': () => ArrowRight,
   'ios-close-circle': () => CircleX,
   'ios-pricetags-outline': () => Tag,
+  'key-round': () => KeyRound,
   key: () => Lock,
   keyboard: () => Keyboard,
   left: () => ArrowLeft,
   like2: () => ThumbsUp,
+  link: () => Link,
   lock: () => Lock,
+  'log-out': () => LogOut,
   maximize: () => Maximize,
   message1: () => MessageCircle,
   mic: () => Mic,
@@ -209,6 +218,7 @@ export const icons = {
   team: () => Users,
   trash: () => Trash,
   'trending-up': () => TrendingUp,
+  'triangle-alert': () => TriangleAlert,
   user: () => User,
   'user-round': () => UserRound,
   users: () => Users,

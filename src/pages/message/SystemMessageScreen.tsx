@@ -1,6 +1,16 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { MembersOnly } from '@/components/MembersOnly';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { MessageList } from './MessageList';
 
 export const screenProps = { options: standardOptions('系统消息') };
 
-export default placeholderScreen('系统消息');
+export default function SystemMessages() {
+  return (
+    <ScreenFrame dark title="消息" scroll={false}>
+      <MembersOnly>
+        <MessageList channel={3} />
+      </MembersOnly>
+    </ScreenFrame>
+  );
+}

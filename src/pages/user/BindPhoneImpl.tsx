@@ -6,12 +6,10 @@ import { useSubmit } from '@/components/accountForm/useSubmit';
 import { PhoneAreaRow } from '@/components/form/choiceRows';
 import { CodeRow, PasswordRow, PhoneRow } from '@/components/form/textRows';
 import { useRow } from '@/components/form/useRow';
-import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
 import { DEFAULT_PHONE_AREA } from '@/components/phoneArea/phoneArea';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
-import { Text } from '@/components/Text';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
@@ -19,6 +17,7 @@ import type { BindPhoneRequest } from '@/services/user';
 import { useDispatch, useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
+import { FormHead } from './menu/FormHead';
 
 export const screenProps = { options: standardOptions('绑定手机') };
 
@@ -61,13 +60,7 @@ export default function BindPhoneImpl() {
       contentStyle={styles.content}
       footer={<MainButton label="确认绑定" busyLabel="绑定中..." busy={busy} onPress={submit} />}
     >
-      <View style={styles.heading}>
-        <View style={styles.badge}>
-          <LucideIcon name="phone" size={32} color="#FFFFFF" />
-        </View>
-        <Text style={styles.title}>绑定手机号</Text>
-        <Text style={styles.subtitle}>绑定后可使用手机号登录</Text>
-      </View>
+      <FormHead icon="phone" title="绑定手机号" text="绑定后可使用手机号登录" />
       <View style={styles.card}>
         <PhoneAreaRow {...area} areas={areas} />
         <PhoneRow {...phone} maxLength={11} onSubmitEditing={() => setFocus('verify_code')} />
@@ -94,16 +87,5 @@ export default function BindPhoneImpl() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, gap: 24 },
-  heading: { alignItems: 'center', paddingTop: 12 },
-  badge: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    backgroundColor: cardBackgroundColor,
-  },
-  title: { marginTop: 16, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
-  subtitle: { marginTop: 6, color: colors.nightSecond, fontSize: 14 },
   card: { gap: 12, padding: 16, borderRadius: 20, backgroundColor: cardBackgroundColor },
 });

@@ -10,7 +10,7 @@ import { tx } from '@/i18n/tx';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
 import { memberCardService } from '@/services/memberCard';
 import { useStore } from '@/store/hooks';
-import { CellList } from './tab/CellList';
+import { CellList } from './menu/CellList';
 import { MixGrid } from './tab/MixGrid';
 import { cardUserView, cardView, isAppStoreSubscription } from './tab/memberView';
 import { ProfileBlock } from './tab/ProfileBlock';
@@ -93,17 +93,17 @@ export default function UserIndex() {
         <CellList
           data={[
             {
-              icon: <LucideIcon name="inbox" size={18} color="#FFFFFF" />,
+              icon: 'inbox',
               title: '我的订单',
               onPress: asMember(() => navigation.navigate('order/list')),
             },
             {
-              icon: <LucideIcon name="rotate-ccw" size={18} color="#FFFFFF" />,
+              icon: 'rotate-ccw',
               title: '退款/售后',
               onPress: asMember(() => navigation.navigate('refund/list')),
             },
             {
-              icon: <LucideIcon name="area" size={18} color="#FFFFFF" />,
+              icon: 'area',
               title: '收货地址',
               onPress: asMember(() => navigation.navigate('user/address/list')),
             },

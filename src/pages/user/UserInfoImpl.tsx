@@ -1,6 +1,118 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Chosen } from '@/components/form/Chosen';
+import { FormRow } from '@/components/form/FormRow';
+import { TextRow } from '@/components/form/textRows';
+import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { MainButton } from '@/components/MainButton';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useCloseWhen } from '@/components/useCloseWhen';
+import { useMembersOnly } from '@/components/useMembersOnly';
+import { useWrite } from '@/components/useWrite';
+import { type ProfileEditRequest, userService } from '@/services/user';
+import { useDispatch, useStore } from '@/store/hooks';
+import { DatePicker, Picker } from '@/ui';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { toasts } from '@/utils/toasts';
+import { AvatarPicker } from './profile/AvatarPicker';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('user/info');
+const SEXES = [
+  { label: '男', value: '1' },
+  { label: '女', value: '0' },
+];
+const sexName = (sex: number) => (sex === 1 || sex === 2 ? '男' : '女');
+
+const FIRST_DAY = new Date(1900, 0, 1);
+const USUAL_DAY = new Date(2000, 0, 1);
+
+/** What the member tells about themselves. */
+export default function ProfileEditor() {
+  useMembersOnly();
+  const dispatch = useDispatch();
+  const held = useStore(state => state.user.self.profile);
+  const [changes, setChanges] = useState<ProfileEditRequest>({});
+  const [today] = useState(() => new Date());
+  const [saved, setSaved] = useState(false);
+  const photos = usePhotoUploads();
+  useCloseWhen(saved);
+  useEffect(() => void dispatch({ type: 'user/self' }), [dispatch]);
+
+  const { avatar, nickname, sex, birthday } = { ...held, ...changes };
+  const change = (more: ProfileEditRequest) => setChanges(now => ({ ...now, ...more }));
+  const nothing = !avatar && !nickname && !birthday && typeof sex !== 'number';
+
+  const [save, saving] = useWrite(async () => {
+    // A picture that failed is not shown any more, so it holds nothing up.
+    if (photos.underWay().some(photo => !photo.failed) && !photos.ready()) return;
+    const reply = await userService.editProfile({ avatar, nickname, sex: sex ?? undefined, birthday });
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    void dispatch({ type: 'user/self' });
+    setSaved(true);
+  });
+
+  return (
+    <ScreenFrame
+      dark
+      title="个人资料"
+      contentStyle={styles.content}
+      footer={<MainButton label="保存" disabled={nothing} busy={saving} onPress={save} />}
+    >
+      <AvatarPicker avatar={avatar} uploads={photos} onChange={path => change({ avatar: path })} />
+      <View style={styles.rows}>
+        <TextRow
+          title="昵称"
+          placeholder="请输入昵称"
+          maxLength={20}
+          value={nickname ?? ''}
+          onChange={text => change({ nickname: text })}
+        />
+        <FormRow title="性别">
+          <Picker
+            title="选择性别"
+            data={SEXES}
+            cols={1}
+            value={typeof sex === 'number' ? [String(sex)] : []}
+            onChange={([value]) => change({ sex: Number(value) })}
+          >
+            {({ toggle }) => (
+              <Chosen
+                title="性别"
+                chosen={typeof sex === 'number' ? sexName(sex) : undefined}
+                placeholder="请选择"
+                onPress={toggle}
+              />
+            )}
+          </Picker>
+        </FormRow>
+        <FormRow title="生日">
+          <DatePicker
+            title="选择生日"
+            precision="day"
+            minDate={FIRST_DAY}
+            maxDate={today}
+            value={birthday ? dayjs.unix(Number(birthday)).toDate() : USUAL_DAY}
+            onChange={date => change({ birthday: String(dayjs(date).unix()) })}
+          >
+            {({ toggle }) => (
+              <Chosen
+                title="生日"
+                chosen={birthday ? dayjs.unix(Number(birthday)).format('YYYY-MM-DD') : undefined}
+                placeholder="请选择"
+                onPress={toggle}
+              />
+            )}
+          </DatePicker>
+        </FormRow>
+      </View>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, gap: 28 },
+  rows: { gap: 12 },
+});

@@ -1,6 +1,93 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useMembersOnly } from '@/components/useMembersOnly';
+import { useWrite } from '@/components/useWrite';
+import { colors } from '@/config/colors';
+import { AppTitle } from '@/config/config';
+import { tx } from '@/i18n/tx';
+import { systemAlert } from '@/platform/systemAlert';
+import { useDispatch, useStore } from '@/store/hooks';
+import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { Shy } from '@/utils/shy';
+import { toasts } from '@/utils/toasts';
+import { sendWechatAuthRequest } from '@/utils/wechatAuth';
+import { CellList } from './menu/CellList';
 
 export const screenProps = { options: standardOptions('绑定关系') };
 
-export default placeholderScreen('绑定关系');
+/** The ways in which the member can sign in. One of them always stays. */
+export default function AccountRelation() {
+  useMembersOnly();
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const { phone, wechat_open } = useStore(state => state.user.self);
+  const hasWechat = Boolean(wechat_open?.openid);
+
+  const [unbind] = useWrite(async (type: 'user/unbindPhone' | 'user/unbindWechat') => {
+    const reply = await new Promise<ApiResponse>(callback => void dispatch({ type, callback }));
+    if (succeeded(reply)) toasts.info('解除关联成功');
+    else toasts.fail(reasonOf(reply));
+  });
+  const [bindWechat] = useWrite(async () => {
+    const given = await sendWechatAuthRequest().catch(() => undefined);
+    if (!given) return;
+    const { userData } = given;
+    const reply = await new Promise<ApiResponse>(
+      callback => void dispatch({ type: 'user/bindWechat', userData, callback }),
+    );
+    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+  });
+
+  function changePhone() {
+    if (!phone) return navigation.navigate('user/bindPhone');
+    if (!hasWechat) return toasts.info('无法解绑，未绑定微信');
+    systemAlert('解除绑定', '是否要解除关联手机？', [
+      { text: '取消', style: 'cancel' },
+      { text: '确定', onPress: () => void unbind('user/unbindPhone') },
+    ]);
+  }
+
+  function changeWechat() {
+    if (!hasWechat) return void bindWechat();
+    systemAlert('解除绑定', '是否要解除关联微信？', [
+      { text: '取消', style: 'cancel' },
+      {
+        text: '解除关联',
+        onPress: () =>
+          phone
+            ? void unbind('user/unbindWechat')
+            : toasts.info(`${tx('您当前还未关联过其他验证方式')}\n${tx('所以无法解除微信')}`),
+      },
+    ]);
+  }
+
+  return (
+    <ScreenFrame dark title="绑定关系" contentStyle={styles.content}>
+      <CellList
+        data={[
+          { icon: 'phone', title: '手机号', ...binding(Shy.phone(phone)), onPress: changePhone },
+          { icon: 'message1', title: '微信', ...binding(hasWechat && '已绑定'), onPress: changeWechat },
+        ]}
+      />
+      <View>
+        <Text style={styles.tip}>{`${tx('账号关联之后，用户可使用微信或手机号登录')} ${AppTitle} 。`}</Text>
+        <Text style={styles.tip}>{`${AppTitle} ${tx('承诺保障您的账号隐私安全。')}`}</Text>
+      </View>
+    </ScreenFrame>
+  );
+}
+
+const binding = (bound: string | null | false) => ({
+  state: <Text style={bound ? styles.bound : styles.unbound}>{bound || '未绑定'}</Text>,
+  note: bound ? '去解绑' : '去绑定',
+});
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, gap: 16 },
+  bound: { color: colors.success, fontSize: 13 },
+  unbound: { color: colors.nightHint, fontSize: 13 },
+  tip: { paddingHorizontal: 4, color: colors.nightHint, fontSize: 12, lineHeight: 20 },
+});

@@ -1,10 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { copyText } from '@/components/copyText';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { Text } from '@/components/Text';
-import { colors } from '@/config/colors';
 import { onlineServiceWechatId, studioServiceWechatId } from '@/config/config';
-import { CellList } from './CellList';
+import { CellList } from '../menu/CellList';
 
 const CONTACTS = [
   { title: '线上课客服微信号', id: onlineServiceWechatId },
@@ -15,13 +11,11 @@ const CONTACTS = [
 export const ServiceContacts = () => (
   <CellList
     data={CONTACTS.map(({ title, id }) => ({
-      icon: <LucideIcon name="Copy" size={18} color="#FFFFFF" />,
+      icon: 'message1',
       title,
-      value: <Text style={styles.id}>{id}</Text>,
+      note: id,
       showCopy: true,
       onPress: () => void copyText(id),
     }))}
   />
 );
-
-const styles = StyleSheet.create({ id: { color: colors.nightSecond, fontSize: 14 } });

@@ -1,0 +1,111 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
+import { useWrite } from '@/components/useWrite';
+import { colors } from '@/config/colors';
+import { AppBuildNumber, AppVersion, cardBackgroundColor } from '@/config/config';
+import { reportUmengSmokeTest } from '@/diagnostics/analytics';
+import {
+  buildDiagnosticsText,
+  clearDiagnostics,
+  copyDiagnosticsText,
+  getNativeDiagnostics,
+} from '@/diagnostics/report';
+import { userAdviceService } from '@/services/userAdvice';
+import { useStore } from '@/store/hooks';
+import { toasts } from '@/utils/toasts';
+
+/** What support asks a member for. */
+export function DiagnosticsPanel() {
+  const member = useStore(state => state.user.self);
+  const native = useLoad(async () => ({ code: 0, msg: '', result: await getNativeDiagnostics() }));
+  const [run, busy] = useWrite((action: () => Promise<unknown>, failed: string) =>
+    action().catch(() => toasts.fail(failed)),
+  );
+
+  async function copy() {
+    await copyDiagnosticsText(member);
+    toasts.info('诊断信息已复制');
+  }
+  async function submit() {
+    const reply = await userAdviceService.add({
+      content: `[隐藏诊断]\n${await buildDiagnosticsText(member)}`,
+      images: [],
+      mobile: member.phone || member.mobile_phone || member.mobile || '',
+    });
+    if (reply.code === 0 || reply.code === 1) toasts.success('诊断信息已提交');
+    else toasts.fail(reply.msg || '提交失败');
+  }
+  async function clear() {
+    await clearDiagnostics();
+    await native.reload();
+    toasts.info('诊断记录已清除');
+  }
+  async function testAnalytics() {
+    const report = await buildDiagnosticsText(member);
+    const told = await reportUmengSmokeTest(`[友盟测试]\n${new Date().toISOString()}\n${report}`);
+    if (told) toasts.success('友盟测试已上报');
+    else toasts.fail('友盟未初始化');
+  }
+  const actions = [
+    { label: '复制诊断', main: true, act: copy, failed: '复制失败' },
+    { label: '提交诊断', main: true, act: submit, failed: '提交失败' },
+    { label: '清除记录', act: clear, failed: '清除失败' },
+    { label: '友盟测试', act: testAnalytics, failed: '友盟测试失败' },
+  ];
+
+  const info = native.value ?? {};
+  const crashed = Boolean(info.lastNativeCrash || info.lastJsError);
+  const lines = [
+    ['原生版本: ', `${info.versionName || AppVersion} (${info.versionCode || AppBuildNumber})`],
+    ['构建时间: ', info.buildTime || '-'],
+    ['设备: ', `${info.manufacturer ?? ''} ${info.model ?? ''}`],
+    ['Android: ', `${info.androidRelease || '-'} / SDK ${info.androidSdk || '-'}`],
+  ];
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.head}>
+        <Text style={styles.title}>诊断信息</Text>
+        {(busy || native.loading) && <ActivityIndicator size="small" color={colors.white} />}
+      </View>
+      {lines.map(([label, value]) => (
+        <Text key={label} style={styles.line}>
+          {label}
+          {value}
+        </Text>
+      ))}
+      <Text style={[styles.line, crashed && styles.warning]}>{`上次崩溃: ${crashed ? '有记录' : '无'}`}</Text>
+      <View style={styles.actions}>
+        {actions.map(({ label, main, act, failed }) => (
+          <Press
+            key={label}
+            onPress={() => void run(act, failed)}
+            style={[styles.action, main && styles.main]}
+          >
+            <Text style={styles.actionText}>{label}</Text>
+          </Press>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: cardBackgroundColor },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 4 },
+  title: { color: colors.white, fontSize: 16, fontWeight: '600' },
+  line: { color: colors.nightSecond, fontSize: 13, lineHeight: 19 },
+  warning: { color: colors.error },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 8 },
+  action: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: colors.nightField,
+  },
+  main: { backgroundColor: colors.brand },
+  actionText: { color: colors.white, fontSize: 14 },
+});
