@@ -41,12 +41,12 @@ export async function tap({ page }: Pick<App, 'page'>, target: Locator) {
   await target.click();
 }
 
-/** Accepts every dialog and keeps what it said. */
+/** Accepts every dialog, with what it proposes, and keeps what it said. */
 export function acceptDialogs({ page }: App): string[] {
   const said: string[] = [];
   page.on('dialog', dialog => {
     said.push(dialog.message());
-    void dialog.accept();
+    void dialog.accept(dialog.defaultValue());
   });
   return said;
 }

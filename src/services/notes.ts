@@ -31,15 +31,28 @@ export interface MicroblogNote {
   user_medal?: { img?: string; title?: string } | null;
 }
 
+/** A lesson, album, track or article as the lists of liked and collected notes know it. */
+export interface MarkedContent {
+  id?: number;
+  title?: string;
+  img?: string;
+  /** Unix seconds. */
+  create_time?: number;
+  /** Of a track. */
+  album_id?: number;
+  album_title?: string;
+  singer?: string;
+}
+
 /** A liked or collected note that stands for a piece of content. */
 export interface FavoriteRow extends Partial<MicroblogNote> {
   id: number;
   relation_type: number | string;
   /** 0 or absent when the content is gone. */
   relation_id?: number;
-  relation?: Record<string, unknown> | null;
+  relation?: MarkedContent | null;
   /** In place of `relation` on some rows of lessons. */
-  relative?: Record<string, unknown> | null;
+  relative?: MarkedContent | null;
   img?: string;
 }
 

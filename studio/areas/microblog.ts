@@ -1,9 +1,25 @@
+import { linkedNotes, RELATION, type Relation } from '../data/community/linkedNotes.ts';
 import { noteEndpoints } from '../data/community/noteEndpoints.ts';
 import { plainNotes } from '../data/community/plainNotes.ts';
-import { type Area, paged } from '../studio.ts';
+import { type Area, paged, SAMPLE_MEMBER } from '../studio.ts';
+
+const GONE = 999;
+
+/** Content that the sample member has marked. */
+const MARKED: ['liked' | 'collected', Relation, number[]][] = [
+  ['liked', RELATION.lesson, [8, 11, GONE]],
+  ['liked', RELATION.article, [9]],
+  ['collected', RELATION.lesson, [1, 3, GONE]],
+  ['collected', RELATION.album, [1, 2]],
+  ['collected', RELATION.article, [2]],
+];
 
 const microblog: Area = studio => {
   const notes = studio.use(plainNotes);
+  const content = studio.use(linkedNotes);
+  for (const [mark, type, ids] of MARKED) {
+    for (const id of ids) content.note(type, id)[mark].set(SAMPLE_MEMBER.id, id);
+  }
   return {
     ...noteEndpoints('microblog', notes, studio),
     'POST /server/microblog/add': call => ({ id: notes.post(call.member(), call.data).id }),

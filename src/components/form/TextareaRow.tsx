@@ -49,7 +49,7 @@ export function TextareaRow({
           onChange={text => onChange?.(text ?? '')}
           onFocus={onFocus}
           onBlur={onBlur}
-          style={[styles.text, dark && styles.dark]}
+          style={[styles.text, dark && styles.dark, dark && !!row.title && styles.below]}
           styles={counter}
         />
       }
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  dark: { marginTop: 0, color: colors.white, backgroundColor: 'transparent' },
+  dark: { marginTop: 14, color: colors.white, backgroundColor: 'transparent' },
+  below: { marginTop: 0 },
 });

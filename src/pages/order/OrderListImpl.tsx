@@ -4,6 +4,7 @@ import { OrderCardFooter } from '@/components/faKit/order/OrderCardFooter';
 import { OrderCardGoods } from '@/components/faKit/order/OrderCardGoods';
 import { OrderCardHeader } from '@/components/faKit/order/OrderCardHeader';
 import { FlatListCom } from '@/components/list/FlatListCom';
+import { useTabLists } from '@/components/list/useTabLists';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -15,7 +16,6 @@ import { colors } from '@/config/colors';
 import { type OrderRecord, orderService } from '@/services/order';
 import { amountDue } from './shared/orderView';
 import { useOrderActions } from './shared/useOrderActions';
-import { useTabLists } from './shared/useTabLists';
 
 export const screenProps = { options: standardOptions() };
 

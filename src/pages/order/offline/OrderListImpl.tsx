@@ -1,10 +1,10 @@
 import { FlatListCom } from '@/components/list/FlatListCom';
+import { useTabLists } from '@/components/list/useTabLists';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { orderVirtualService, type VirtualOrderRow } from '@/services/orderVirtual';
-import { useTabLists } from '../shared/useTabLists';
 import { VoucherRow } from './VoucherRow';
 
 export const screenProps = { options: standardOptions('核销码') };

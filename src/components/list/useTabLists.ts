@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useReturn } from '@/components/useReturn';
+import type { PagedLoader } from './PagedLoader';
 
 /** Keeps the lists behind a tab bar up to date: the one in view is read again when it, or its screen, comes back. */
 export function useTabLists<Row>(keys: readonly string[]) {

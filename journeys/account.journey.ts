@@ -1,0 +1,266 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
+
+async function told({ page }: App, text: string) {
+  await page.getByText(text, { exact: true }).first().waitFor();
+  // The next tap must not count as a slip.
+  await page.waitForTimeout(400);
+}
+
+const back = ({ page }: App) => page.evaluate('appNavigation.goBack()');
+
+async function openSettings(app: App) {
+  await signIn(app);
+  await button(app, '我的').click();
+  await button(app, '设置').click();
+  await arrived(app, 'user/setting');
+}
+
+/** Moves a picker's wheel on from what it shows, and confirms. */
+async function turnWheel({ page }: App, shown: string, steps: number) {
+  await page.getByText(shown, { exact: true }).last().hover();
+  await page.mouse.wheel(0, steps * 34);
+  await page.waitForTimeout(700);
+  await page.getByText('确定', { exact: true }).click();
+}
+
+async function codeFor(app: App) {
+  await tap(app, button(app, '获取验证码'));
+  await told(app, '验证码已发送');
+  await app.page.getByLabel('请输入短信验证码').fill((await app.control()).smsCodes.at(-1)?.code ?? '');
+}
+
+test('a member changes picture, name, sex and birthday', () =>
+  withApp(async app => {
+    const { page, control, picture, url } = app;
+    await signIn(app);
+    await button(app, '我的').click();
+    await button(app, /^林小舞/).click();
+    await button(app, '性别 女').waitFor();
+    await picture('profile');
+
+    const chooser = page.waitForEvent('filechooser');
+    await button(app, '点击更换头像').click();
+    await control({ fault: { path: 'upload/addImage', delay: 600, times: 1 } });
+    await (await chooser).setFiles(['src/images/fetchStatus/note_empty.png']);
+    await page.getByLabel('上传中').waitFor();
+    await button(app, '保存').click();
+    await told(app, '照片正在上传，请稍候');
+    await page.getByLabel('上传中').waitFor({ state: 'detached' });
+
+    await page.getByLabel('昵称').fill('小舞');
+    await button(app, '性别 女').click();
+    await page.waitForTimeout(500);
+    await picture('profile-sex');
+    await turnWheel(app, '女', -1);
+    await button(app, '性别 男').waitFor();
+    await tap(app, button(app, '生日 1996-05-18'));
+    await page.waitForTimeout(500);
+    await picture('profile-birthday');
+    await turnWheel(app, '1996年', 1);
+    await button(app, '生日 1997-05-18').waitFor();
+
+    await control({ fault: { path: 'editProfile', code: 1, msg: '昵称已被使用', times: 1 } });
+    await tap(app, button(app, '保存'));
+    await told(app, '昵称已被使用');
+    await button(app, '保存').dblclick();
+    await button(app, /^小舞/).waitFor();
+    const [, saved, ...more] = await sent(app, 'editProfile');
+    assert.deepEqual(
+      [saved, more],
+      [{ avatar: `${url}/media/upload/1.png`, nickname: '小舞', sex: 1, birthday: '863884800' }, []],
+    );
+  }));
+
+test('a member changes the password, and sets and finds the points password', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await openSettings(app);
+    await picture('settings');
+    await button(app, '账户安全').click();
+    await picture('security');
+    await button(app, /^修改登录密码/).click();
+    const change = button(app, '确认修改');
+    await change.click();
+    await told(app, '请填写旧密码');
+    await page.getByLabel('请输入旧密码').fill('wrong123');
+    await page.getByLabel('请输入新密码').fill('releve99');
+    await page.getByLabel('请确认新密码').fill('releve98');
+    await change.click();
+    await told(app, '两次密码不一致');
+    await picture('change-password');
+    await page.getByLabel('请确认新密码').fill('releve99');
+    await change.click();
+    await told(app, '旧密码不正确');
+    await page.getByLabel('请输入旧密码').fill('plie1234');
+    await change.click();
+    await arrived(app, 'user/accountSafty');
+
+    await tap(app, button(app, '积分密码管理'));
+    await page.waitForTimeout(500);
+    await picture('points-password-sheet');
+    await page.getByText('修改积分密码', { exact: true }).click();
+    await codeFor(app);
+    await page.getByLabel('原积分密码').fill('135791');
+    await page.getByLabel('新积分密码').fill('2 4 6 8 0 0');
+    await picture('points-password');
+    await change.click();
+    await told(app, '原积分密码错误');
+    await button(app, '忘记密码？找回密码').click();
+    await arrived(app, 'user/findPayPassword');
+    await page.getByLabel('请输入短信验证码').last().waitFor();
+    await tap(app, button(app, '获取验证码').last());
+    await page.waitForFunction(`appNavigation.getCurrentRoute().name === 'user/findPayPassword'`);
+    await page.waitForTimeout(500);
+    const code = (await app.control()).smsCodes.at(-1)?.code ?? '';
+    await page.getByLabel('请输入短信验证码').last().fill(code);
+    await page.getByLabel('新积分密码').last().fill('246800');
+    await button(app, '确认重置').click();
+    await arrived(app, 'user/changePayPassword');
+
+    await open(app, 'user/setPayPassword');
+    await page.getByText('设置积分密码', { exact: true }).waitFor();
+    await picture('points-password-set');
+  }));
+
+test('phone and WeChat are bound and unbound, and one of them stays', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app);
+    const said = acceptDialogs(app);
+    await open(app, 'user/relation');
+    await button(app, /^手机号/).click();
+    await told(app, '无法解绑，未绑定微信');
+    await picture('relation');
+    await button(app, /^微信/).click();
+    await page.getByText('已绑定', { exact: true }).waitFor();
+    await tap(app, button(app, /^手机号/));
+    await told(app, '解除关联成功');
+    await button(app, /^手机号.*去绑定/).waitFor();
+    await tap(app, button(app, /^微信/));
+    await page.getByText(/您当前还未关联过其他验证方式/).waitFor();
+    assert.deepEqual(await sent(app, 'unbindWechat'), []);
+    await tap(app, button(app, /^手机号/));
+    await arrived(app, 'user/bindPhone');
+    assert.equal(said.length, 3);
+  }));
+
+test('the cache is cleared, feedback is sent, and the diagnostics open', () =>
+  withApp(async app => {
+    const { page, control, picture } = app;
+    await openSettings(app);
+    await button(app, '清除缓存').click();
+    await told(app, '缓存已清除');
+
+    await button(app, '意见反馈').click();
+    await button(app, '提交反馈').click();
+    await told(app, '请输入意见内容');
+    await picture('feedback');
+    await page.getByLabel(/^请简要描述/).fill('希望周末早上也有课');
+    await control({ fault: { path: 'userAdvice', code: 1, msg: '请稍后再试', times: 1 } });
+    await tap(app, button(app, '提交反馈'));
+    await told(app, '请稍后再试');
+    await button(app, '提交反馈').dblclick();
+    await arrived(app, 'user/setting');
+    assert.deepEqual((await sent(app, 'userAdvice/add')).at(-1), { content: '希望周末早上也有课' });
+
+    await tap(app, button(app, /^关于我们/));
+    const version = page.getByText(/^版本/);
+    for (let taps = 0; taps < 6; taps++) await version.click();
+    assert.equal(await page.getByText('诊断信息').count(), 0);
+    await version.click();
+    await page.getByText('诊断信息', { exact: true }).waitFor();
+    await picture('about');
+    await button(app, '提交诊断').click();
+    await told(app, '诊断信息已提交');
+  }));
+
+test('a member signs out though the studio refuses, and deletes the account', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    const said = acceptDialogs(app);
+    await openSettings(app);
+    await control({ fault: { path: 'user/logout', status: 500, times: 1 } });
+    await button(app, '退出登录').dblclick();
+    await button(app, '点击登录').waitFor();
+    assert.equal((await sent(app, 'user/logout')).length, 1);
+
+    await signIn(app);
+    await button(app, '设置').click();
+    await control({ fault: { path: 'user/destroy', code: 1, msg: '还有未完成的订单', times: 1 } });
+    await tap(app, button(app, '注销账号'));
+    await told(app, '还有未完成的订单');
+    await button(app, '注销账号').click();
+    await button(app, '点击登录').waitFor();
+    assert.match(said[0] ?? '', /注销后账号无法恢复/);
+    assert.equal(await page.evaluate("localStorage.getItem('token')"), null);
+  }));
+
+test('messages are read, and each kind leads to its screen', () =>
+  withApp(async app => {
+    const { page, control, picture } = app;
+    await signIn(app);
+    await button(app, '消息').click();
+    await page.getByText('您的订单已发货').first().waitFor();
+    await page.waitForTimeout(500);
+    await picture('messages');
+    assert.deepEqual(await sent(app, 'message/read'), [{ channel_signs: [3] }]);
+    const kinds = [
+      ['您的订单已发货', 'order/detail'],
+      ['秋季汇演《四季》', 'page/detail'],
+      ['积分到账', 'points/index'],
+      ['收到新的评论', 'checkin/microblogDetail'],
+    ] as const;
+    for (const [title, route] of kinds) {
+      await tap(app, page.getByRole('link', { name: title }).first());
+      await arrived(app, route);
+      await back(app);
+      await arrived(app, 'message/system');
+    }
+    assert.equal(await page.getByRole('link', { name: '代言人资格调整' }).count(), 0);
+    await back(app);
+
+    await control({ fault: { path: 'message/list', status: 500, times: 1 } });
+    await tap(app, button(app, '消息'));
+    await button(app, '重新加载').click();
+    await page.getByText('您的订单已发货').first().waitFor();
+  }));
+
+test('a favourite is taken away, also one whose content has gone', () =>
+  withApp(async app => {
+    const { page, control, picture } = app;
+    await signIn(app);
+    const said = acceptDialogs(app);
+    await button(app, '我的').click();
+    await button(app, '收藏').click();
+    await page.getByText('手位与呼吸 · 让手臂会说话').waitFor();
+    await page.waitForTimeout(500);
+    await picture('favourites');
+    await control({ fault: { path: 'cancelFavorit', code: 1, msg: '系统繁忙', times: 1 } });
+    await button(app, '取消收藏').first().click();
+    await told(app, '系统繁忙');
+    await button(app, '取消收藏').first().click();
+    await page.getByText('内容已被删除').waitFor({ state: 'detached' });
+    assert.deepEqual(new Set(said), new Set(['确定要取消收藏吗']));
+
+    await page.getByRole('tab', { name: '文章' }).click();
+    // The page has slid in: a browser would scroll to a button that is still outside.
+    await page.waitForFunction(
+      "[...document.querySelectorAll('[role=link]')].at(-1).getBoundingClientRect().left < 20",
+    );
+    await button(app, '取消收藏').last().click();
+    await page.getByText('暂无收藏').waitFor();
+    await picture('favourites-none');
+
+    await open(app, 'user/collect');
+    await page.getByRole('link', { name: '足尖预备 · 脚踝与脚背力量' }).waitFor();
+    await page.waitForTimeout(500);
+    await picture('collection');
+    await open(app, 'user/points');
+    await page.getByText('每日打卡').waitFor();
+    await picture('level');
+    await button(app, '分享文章 去看看').click();
+    await arrived(app, 'Article');
+  }));

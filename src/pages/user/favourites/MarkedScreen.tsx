@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import { useTabLists } from '@/components/list/useTabLists';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { CustomTabView } from '@/components/tabs/CustomTabView';
+import { useMembersOnly } from '@/components/useMembersOnly';
+import { colors } from '@/config/colors';
+import none from '@/images/fetchStatus/goods_empty.png';
+import type { FavoriteRow, microblogService } from '@/services/notes';
+import type { MarkedKind } from './marked';
+
+type Draw = (kind: MarkedKind, row: FavoriteRow, refresh: () => void) => ReactNode;
+
+export interface MarkedTab {
+  title: string;
+  kind: MarkedKind;
+  columns?: number;
+}
+
+interface Props {
+  service: typeof microblogService.myFavor;
+  tabs: MarkedTab[];
+  draw: Draw;
+}
+
+const emptyProps = { source: none, desc: '暂无收藏' };
+
+/** What the member has marked, a tab for each kind of content. */
+export function MarkedScreen({ service, tabs, draw }: Props) {
+  useMembersOnly();
+  const { refresh, hold, onIndexChange } = useTabLists<FavoriteRow>(tabs.map(tab => tab.title));
+  return (
+    <ScreenFrame dark title="我的收藏" scroll={false}>
+      <CustomTabView
+        tabs={tabs.map(({ title, kind, columns }) => ({
+          key: title,
+          title,
+          component: (
+            <FlatListCom
+              ref={hold(title)}
+              service={service}
+              fetchParams={{ relation_type: kind }}
+              numColumns={columns}
+              renderItem={({ item }) => draw(kind, item, refresh)}
+              emptyProps={emptyProps}
+              contentContainerStyle={styles.list}
+            />
+          ),
+        }))}
+        onIndexChange={onIndexChange}
+        tabBarActiveColor={colors.white}
+        tabBarInactiveColor={colors.nightSecond}
+        tabBarStyle={styles.bar}
+      />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.nightPage, borderBottomColor: 'rgba(255,255,255,0.08)' },
+  list: { paddingHorizontal: 16, paddingTop: 16 },
+});

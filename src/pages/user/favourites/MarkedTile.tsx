@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { ImageCache } from '@/components/image/ImageCache';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import type { FavoriteRow } from '@/services/notes';
+import { windowWidth } from '@/utils/windowSize';
+import { type MarkedKind, readMarked } from './marked';
+
+interface Props {
+  kind: MarkedKind;
+  row: FavoriteRow;
+  /** What can be done with it, in a corner of the picture. */
+  badge: IconName;
+}
+
+/** A piece of content as one of two in a row. */
+export function MarkedTile({ kind, row, badge }: Props) {
+  const navigation = useAppNavigation();
+  const content = readMarked(kind, row);
+  if (!content) {
+    return (
+      <View style={styles.tile}>
+        <View style={[styles.picture, styles.gone]}>
+          <LucideIcon name="file-x" size={32} color={colors.nightHint} />
+        </View>
+        <Text style={styles.goneText}>内容已被删除</Text>
+      </View>
+    );
+  }
+  return (
+    <Press accessibilityRole="link" onPress={() => content.open(navigation)} style={styles.tile}>
+      <ImageCache source={{ uri: content.img }} style={styles.picture} />
+      <View style={styles.badge}>
+        <LucideIcon name={badge} size={14} color={colors.white} />
+      </View>
+      <Text numberOfLines={2} style={styles.title}>
+        {content.title}
+      </Text>
+    </Press>
+  );
+}
+
+const GAP = 12;
+const SIZE = Math.floor((windowWidth - 32 - GAP) / 2);
+
+const styles = StyleSheet.create({
+  tile: { width: SIZE, marginRight: GAP, marginBottom: 18, gap: 8 },
+  picture: { width: SIZE, height: SIZE, borderRadius: 16 },
+  gone: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: 'rgba(255,255,255,0.16)',
+  },
+  goneText: { color: colors.nightHint, fontSize: 14, fontStyle: 'italic' },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: colors.mask,
+  },
+  title: { color: colors.white, fontSize: 15, lineHeight: 21 },
+});
