@@ -76,6 +76,28 @@ const texts: Record<string, string> = {
   剩: 'Remaining ',
   门: ' courses',
 
+  我的音乐: 'My music',
+  音乐专辑: 'Album',
+  请输入专辑名称: 'Album title',
+  '搜索 SEARCH': 'Search',
+  免费: 'Free',
+  购买: 'Buy',
+  播放进度: 'Position',
+  倍速: 'Speed',
+  选择播放速度: 'Playback speed',
+  展开播放器: 'Open the player',
+  收起播放器: 'Close the player',
+  收纳播放器: 'Fold the player',
+  展开播放栏: 'Unfold the player',
+  专辑还没有曲目: 'This album has no tracks yet',
+  请先获得权限: 'This album is not included in your access',
+  安卓支付宝暂只支持课程购买: 'Only lessons can be bought here so far',
+  当前曲目暂不可播放: 'This track cannot be played now',
+  所选音频暂无可播放资源: 'This track cannot be played now',
+  所选音乐暂无可播放资源: 'This music cannot be played now',
+  '音频加载失败，请稍后重试': 'The track could not be loaded. Please try again later.',
+  '音频操作失败，请稍后重试': 'Something went wrong. Please try again later.',
+
   马来西亚: 'Malaysia',
 };
 

@@ -10,9 +10,12 @@ export function MusicRuntime() {
     if (!started) return;
     let gone = false;
     let end: (() => void) | undefined;
-    void import('./supervisor').then(({ supervise }) => {
-      if (!gone) end = supervise(member);
-    });
+    import('./supervisor').then(
+      ({ supervise }) => {
+        if (!gone) end = supervise(member);
+      },
+      () => undefined,
+    );
     return () => {
       gone = true;
       end?.();

@@ -61,6 +61,10 @@ test('a stream that breaks off because its address has ended goes on under a new
   device.happens({ playing: false, isLoaded: false });
   await jest.advanceTimersByTimeAsync(1000);
   expect(device).toMatchObject({ sounding: 'second.mp3', status: { currentTime: 31 } });
+  device.happens({ playing: false, isLoaded: false });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(resource).toHaveBeenCalledTimes(2);
+  expect(player.read().state).toBe('failed');
 });
 
 test("a member whose rights have ended hears the music at its own speed; another's copies fall silent", async () => {

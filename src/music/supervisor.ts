@@ -38,6 +38,7 @@ export function supervise(member: number): () => void {
       },
     });
   const askAt = new Map<string, number>();
+  const mendedAt = new Map<string, number>();
   let unanswered: MusicTrack['id'] | undefined;
   let rightsAt = 0;
   let smoothSince = 0;
@@ -147,6 +148,13 @@ export function supervise(member: number): () => void {
     checking = false;
   }
 
+  /** A stream that broke off gets a new address without waiting, but not again and again. */
+  function mend(id: string): void {
+    if (Date.now() < (mendedAt.get(id) ?? 0) + ASK_AGAIN) return;
+    mendedAt.set(id, Date.now());
+    askAt.set(id, 0);
+  }
+
   /** The position moves all the time; only another track or state is worth a look. */
   function follow(): void {
     const { track, state } = player.read();
@@ -155,8 +163,7 @@ export function supervise(member: number): () => void {
     seen = now;
     smoothSince = Date.now();
     if (state === 'loading') cache?.cancel();
-    // A stream that broke off gets a new address without waiting.
-    if (state === 'failed' && track) askAt.set(String(track.id), 0);
+    if (state === 'failed' && track) mend(String(track.id));
     void check();
   }
 

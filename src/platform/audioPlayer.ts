@@ -16,6 +16,7 @@ const device: Device = {
     const playlist = createAudioPlaylist({ loop: 'all' });
     playlist.addListener('playlistStatusUpdate', status => told('error' in status && !!status.error));
     playlist.addListener('trackChanged', () => told(false));
+    let presented = false;
     return {
       get currentStatus() {
         return read(playlist);
@@ -34,9 +35,13 @@ const device: Device = {
       remove: index => playlist.remove(index),
       clear: () => playlist.clear(),
       present(track) {
+        const shown = presented;
+        presented = track !== undefined;
         if (!track) return playlist.clearLockScreenControls();
         const { title, artist, album_title: albumTitle, artwork: artworkUrl } = track;
-        playlist.setActiveForLockScreen(true, { title, artist, albumTitle, artworkUrl }, LOCK_SCREEN);
+        const about = { title, artist, albumTitle, artworkUrl };
+        if (shown) playlist.updateLockScreenMetadata(about);
+        else playlist.setActiveForLockScreen(true, about, LOCK_SCREEN);
       },
       destroy: () => playlist.destroy(),
     };

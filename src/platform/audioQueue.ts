@@ -55,7 +55,7 @@ export interface Device {
 }
 
 const LOOK_AGAIN = 400;
-const GIVE_UP = 15_000;
+const GIVE_UP = 30_000;
 
 const nothing = {
   queue: [],

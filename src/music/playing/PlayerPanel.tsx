@@ -5,8 +5,8 @@ import { primaryBackgroundColor } from '@/config/config';
 import { toasts } from '@/utils/toasts';
 import { player } from '../player';
 import { ProgressBar } from './ProgressBar';
-import { musicSubtitle } from './progress';
 import { SpeedButton } from './SpeedButton';
+import { TrackHead } from './TrackHead';
 import { Transport } from './Transport';
 import { togglePlayback } from './transport';
 import { usePlayback } from './usePlayback';
@@ -19,10 +19,9 @@ interface Props {
 
 /** What plays, how far it is, and all that the member can do with it. */
 export function PlayerPanel({ userId, message }: Props) {
-  const { title = '', artist } = usePlayback(playback => playback.track) ?? {};
+  const track = usePlayback(playback => playback.track);
   const failed = usePlayback(({ state }) => state === 'failed');
   const told = message || (failed && '音频加载失败，请稍后重试');
-  const subtitle = musicSubtitle(title, artist);
 
   const toggle = () =>
     void togglePlayback(userId).catch((error: unknown) =>
@@ -31,19 +30,9 @@ export function PlayerPanel({ userId, message }: Props) {
 
   return (
     <View style={styles.panel}>
-      <View style={styles.head}>
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          {subtitle !== '' && (
-            <Text numberOfLines={1} style={styles.subtitle}>
-              {subtitle}
-            </Text>
-          )}
-        </View>
+      <TrackHead title={track?.title} artist={track?.artist}>
         <SpeedButton userId={userId} />
-      </View>
+      </TrackHead>
       <ProgressBar />
       {told && (
         <Text role="alert" style={styles.message}>
@@ -64,9 +53,5 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     backgroundColor: primaryBackgroundColor,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 },
-  texts: { flex: 1, gap: 3 },
-  title: { color: colors.white, fontSize: 20, fontWeight: '600' },
-  subtitle: { color: colors.nightSecond, fontSize: 14 },
   message: { color: colors.playing, fontSize: 13, textAlign: 'center' },
 });

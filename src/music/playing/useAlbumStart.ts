@@ -1,8 +1,14 @@
 import { useCallback, useEffect, useState } from 'react';
+import type { Playback } from '@/platform/audioQueue';
 import { useLatest } from '@/utils/latest';
+import { player } from '../player';
+import type { MusicTrack } from '../tracks';
 import { type AlbumStart, startAlbum } from './startAlbum';
+import { usePlayback } from './usePlayback';
 
-type State = { kind: 'starting' | 'done' | 'empty' } | { kind: 'failed'; reason: string };
+type State = { kind: 'starting' | 'done' | 'empty' } | { kind: 'failed'; reason: string; over: string };
+
+const idOf = ({ track }: Playback<MusicTrack>) => String(track?.id ?? '');
 
 /** Starts the album that the player was opened with, once for each opening; without one it leaves all as it is. */
 export function useAlbumStart(start: AlbumStart | undefined, account: number) {
@@ -24,6 +30,7 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
         tell({
           kind: 'failed',
           reason: error instanceof Error ? error.message : '音频加载失败，请稍后重试',
+          over: idOf(player.read()),
         }),
     );
     return () => {
@@ -31,11 +38,13 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
     };
   }, [subject, attempt, latest]);
 
+  const playing = usePlayback(idOf);
   const retry = useCallback(() => setAttempt(count => count + 1), []);
   return {
     starting: state.kind === 'starting',
     empty: state.kind === 'empty',
-    failed: state.kind === 'failed' ? state.reason : undefined,
+    /** Why it could not be started, until the member plays something else. */
+    failed: state.kind === 'failed' && state.over === playing ? state.reason : undefined,
     retry,
   };
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -10,13 +10,14 @@ import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { MusicLibrary } from '@/music/library/MusicLibrary';
-import { CoverLight } from '@/music/playing/CoverLight';
-import { MusicArtwork } from '@/music/playing/MusicArtwork';
 import { MusicPlayerSettings } from '@/music/playing/MusicPlayerSettings';
+import { PlayerCover, PlayingCover } from '@/music/playing/PlayerCover';
 import { PlayerPanel } from '@/music/playing/PlayerPanel';
 import { PlayerSwipe } from '@/music/playing/PlayerSwipe';
+import { TrackHead } from '@/music/playing/TrackHead';
 import { useAlbumStart } from '@/music/playing/useAlbumStart';
 import { usePlayback } from '@/music/playing/usePlayback';
+import type { AlbumContent } from '@/services/album';
 import { useMemberId } from '@/store/hooks';
 
 export const screenProps: ScreenProps = {
@@ -55,11 +56,19 @@ export default function AlbumCatalogue() {
       />
     </PlayerSwipe>
   );
-  const above = active ? <Cover /> : failed ? <LoadFailed reason={failed} onRetry={retry} /> : <View />;
+  const above = active ? (
+    <PlayingCover />
+  ) : failed ? (
+    <View style={styles.failed}>
+      <LoadFailed within reason={failed} onRetry={retry} />
+    </View>
+  ) : (
+    <View />
+  );
   return (
     <ScreenFrame dark scroll={false} header={header}>
       {starting ? (
-        <Waiting />
+        <Starting row={start?.contentList?.find(({ id }) => id === start.id)} />
       ) : (
         <MusicLibrary
           key={userId}
@@ -72,19 +81,22 @@ export default function AlbumCatalogue() {
   );
 }
 
-/** The cover, in its own light. */
-function Cover() {
-  const artwork = usePlayback(({ track }) => track?.artwork);
-  const { width, height } = useWindowDimensions();
-  const size = Math.round(Math.min(width * 0.62, height * 0.28));
+/** What was tapped stands there at once; its sound is a moment away. */
+function Starting({ row }: { row: AlbumContent | undefined }) {
+  if (!row) return <Waiting />;
   return (
-    <View style={styles.cover}>
-      <CoverLight artwork={artwork} />
-      <MusicArtwork size={size} />
+    <View>
+      <PlayerCover artwork={row.img} />
+      <View style={styles.starting}>
+        <TrackHead title={row.title} artist={row.singer} />
+        <ActivityIndicator color={colors.white} style={styles.waiting} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', paddingTop: 12, paddingBottom: 20, overflow: 'hidden' },
+  failed: { paddingHorizontal: 16, paddingVertical: 12 },
+  starting: { paddingHorizontal: 20, paddingTop: 12 },
+  waiting: { height: 120 },
 });
