@@ -139,3 +139,19 @@ test('a gift is claimed once, and the list shows it', () =>
     await picture('gifts');
     await balancesAgree(app, '368.50', 1280);
   }));
+
+test('a guest signs in before anything is exchanged, and then finds their own', () =>
+  withApp(async app => {
+    const { page } = app;
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await open(app, 'pointsExchange/detail', { id: 1 });
+    await tap(app, last(app, '立即兑换'));
+    await tap(app, last(app, '确定'));
+    await arrived(app, 'login');
+    await page.evaluate('appNavigation.goBack()');
+    await open(app, 'user/gift/list');
+    await arrived(app, 'login');
+    await signIn(app);
+    await arrived(app, 'user/gift/list');
+    await button(app, '去领取').first().waitFor();
+  }));

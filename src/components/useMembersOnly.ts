@@ -6,9 +6,9 @@ import { useAppNavigation, useGoBack } from './navigation';
 
 /**
  * Sends a guest to sign in when the screen comes into view; one who comes back without having done so goes on back, as
- * the screen has nothing for them.
+ * the screen has nothing for them. Tells whether a member is signed in.
  */
-export function useMembersOnly(back?: () => void): void {
+export function useMembersOnly(back?: () => void): boolean {
   const login = useStore(state => state.user.login);
   const navigation = useAppNavigation();
   const goBack = useGoBack();
@@ -24,4 +24,5 @@ export function useMembersOnly(back?: () => void): void {
       }
     }, [login, navigation, latest]),
   );
+  return login;
 }

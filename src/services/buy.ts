@@ -4,6 +4,8 @@ import type { Amount } from './goodsRecords';
 /** What every pricing of an order tells. */
 export interface OrderAmounts {
   pay_amount: Amount;
+  /** Coins that go with the order. */
+  exchange_use_points?: number;
   pay_freight_fee: Amount;
   freight_template_fee?: Amount;
   freight_unified_fee?: Amount;

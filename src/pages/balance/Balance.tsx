@@ -6,21 +6,22 @@ import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { useAssets } from '@/components/useAssets';
+import { useAssetsLoad } from '@/components/useAssets';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
+import { Figure } from './shared/Figure';
 
 export const screenProps = { options: standardOptions() };
 
 /** The money that the member has with the studio. */
 export default function Balance() {
+  useMembersOnly();
   const navigation = useAppNavigation();
-  const assets = useAssets();
+  const load = useAssetsLoad();
   return (
     <ScreenFrame header={noHeader} backgroundColor={colors.white} contentStyle={styles.page}>
       <Text style={styles.caption}>当前学分</Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-        {assets?.balance ?? ' '}
-      </Text>
+      <Figure style={styles.amount} load={load} read={assets => assets.balance} />
       <View style={styles.button}>
         <MainButton label="去充值" onPress={() => navigation.navigate('balance/recharge')} />
       </View>
@@ -38,14 +39,7 @@ export default function Balance() {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 96, paddingHorizontal: 24 },
   caption: { color: colors.faint, fontSize: 15 },
-  amount: {
-    marginTop: 14,
-    color: colors.text,
-    fontSize: 48,
-    lineHeight: 58,
-    fontWeight: '600',
-    fontVariant: ['tabular-nums'],
-  },
+  amount: { marginTop: 14 },
   button: { width: 220, marginTop: 48 },
   link: { minHeight: 44, justifyContent: 'center', marginTop: 12, paddingHorizontal: 16 },
   linkText: { color: colors.link, fontSize: 14 },

@@ -2,6 +2,7 @@ import { noHeader } from '@/components/header/NavHeader';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { assetsRechargeService, type RechargeRecord } from '@/services/wallet';
 import { LedgerRow } from './shared/LedgerRow';
 
@@ -9,9 +10,10 @@ export const screenProps = { options: standardOptions() };
 
 /** What the member has paid in. */
 export default function RechargeRecords() {
+  const login = useMembersOnly();
   return (
     <ScreenFrame header={noHeader} scroll={false}>
-      <FlatListCom service={assetsRechargeService.list} renderItem={drawRecharge} />
+      {login && <FlatListCom service={assetsRechargeService.list} renderItem={drawRecharge} />}
     </ScreenFrame>
   );
 }

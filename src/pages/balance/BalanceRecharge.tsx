@@ -9,6 +9,7 @@ import { Amount } from '@/components/price/amount';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { payByWechat } from '@/pages/pay/shared/payments';
@@ -23,6 +24,7 @@ const WAY = '微信兑换';
 
 /** Pays money in by WeChat. */
 export default function Recharge() {
+  useMembersOnly();
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('100');
 

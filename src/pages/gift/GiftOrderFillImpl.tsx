@@ -27,7 +27,7 @@ export default function GiftCheckout() {
       };
       return { ...reply, result };
     },
-    { onReturn: true },
+    { subject: gift_grant_id, onReturn: true },
   );
   return (
     <OfferCheckout

@@ -3,6 +3,7 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { walletService } from '@/services/wallet';
 import { drawPoints } from './log/drawPoints';
 
@@ -19,9 +20,10 @@ const tabs = [
 
 /** The coins that the member has earned, and those spent. */
 export default function PointsDetail() {
+  const login = useMembersOnly();
   return (
     <ScreenFrame header={noHeader} scroll={false}>
-      <CustomTabView tabs={tabs} />
+      {login && <CustomTabView tabs={tabs} />}
     </ScreenFrame>
   );
 }

@@ -7,11 +7,13 @@ import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { useAssets } from '@/components/useAssets';
+import { useAssetsLoad } from '@/components/useAssets';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import emptyPicture from '@/images/fetchStatus/inout_empty.png';
 import coin from '@/images/goods/coin.png';
+import { Figure } from '@/pages/balance/shared/Figure';
 import { pointsMallService } from '@/services/pointsMall';
 import { walletService } from '@/services/wallet';
 import { toasts } from '@/utils/toasts';
@@ -21,26 +23,30 @@ export const screenProps = { options: standardOptions() };
 
 /** The member's coins and what has moved them. */
 export default function Points() {
+  const login = useMembersOnly();
   return (
     <ScreenFrame header={null} scroll={false}>
-      <FlatListCom
-        service={walletService.points}
-        renderItem={drawPoints}
-        ListHeaderComponent={<Head />}
-        emptyProps={{ source: emptyPicture, desc: '暂无相关明细' }}
-      />
+      {login && (
+        <FlatListCom
+          service={walletService.points}
+          renderItem={drawPoints}
+          ListHeaderComponent={<Head />}
+          emptyProps={{ source: emptyPicture, desc: '暂无相关明细' }}
+        />
+      )}
     </ScreenFrame>
   );
 }
 
 function Head() {
-  const assets = useAssets();
+  const load = useAssetsLoad();
+  const assets = load.value;
   return (
     <>
       <LinearGradient colors={['#D9A760', '#B97F3A']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
         <NavHeader left dark transparent contentHeight={44} title="积分" right={<Rules />} />
         <View style={styles.figures}>
-          <Text style={styles.points}>{assets?.points ?? ' '}</Text>
+          <Figure color="#fff" load={load} read={({ points }) => points} />
           <View style={styles.parts}>
             <Part title="可使用" points={assets?.points} />
             <Part title="结算中" points={assets && (assets.present_points ?? 0)} />
@@ -78,7 +84,6 @@ function Rules() {
 
 const styles = StyleSheet.create({
   figures: { alignItems: 'center', gap: 12, paddingTop: 18, paddingBottom: 26 },
-  points: { color: '#fff', fontSize: 44, lineHeight: 52, fontWeight: '600', fontVariant: ['tabular-nums'] },
   parts: { flexDirection: 'row', gap: 28 },
   part: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   coin: { width: 16, height: 16 },

@@ -25,7 +25,7 @@ export default function ExchangeCheckout() {
         };
       });
     },
-    { onReturn: true },
+    { subject: goods_sku_id, onReturn: true },
   );
   return (
     <OfferCheckout

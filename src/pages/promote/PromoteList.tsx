@@ -5,6 +5,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { PublicAvatar } from '@/components/theme/PublicAvatar';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import emptyPicture from '@/images/fetchStatus/goods_empty.png';
 import { type Invitation, promoteService } from '@/services/distribution';
@@ -14,15 +15,18 @@ export const screenProps = { options: standardOptions() };
 
 /** Whom the member has invited. */
 export default function Invitations() {
+  const login = useMembersOnly();
   return (
     <ScreenFrame header={nightHeader('我的舞团')} scroll={false}>
-      <FlatListCom
-        service={promoteService.logList}
-        numColumns={2}
-        renderItem={drawInvitation}
-        emptyProps={{ source: emptyPicture, desc: '暂无邀请哦~' }}
-        contentContainerStyle={styles.grid}
-      />
+      {login && (
+        <FlatListCom
+          service={promoteService.logList}
+          numColumns={2}
+          renderItem={drawInvitation}
+          emptyProps={{ source: emptyPicture, desc: '暂无邀请哦~' }}
+          contentContainerStyle={styles.grid}
+        />
+      )}
     </ScreenFrame>
   );
 }

@@ -21,7 +21,7 @@ export default function SaleCheckout() {
           stock: terms?.seckill_stock ?? 0,
         };
       }),
-    { onReturn: true },
+    { subject: goods_sku_id, onReturn: true },
   );
   return (
     <OfferCheckout

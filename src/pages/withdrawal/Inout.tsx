@@ -2,6 +2,7 @@ import { nightHeader } from '@/components/header/NavHeader';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import emptyPicture from '@/images/fetchStatus/inout_empty.png';
 import { LedgerRow } from '@/pages/balance/shared/LedgerRow';
 import { type AssetsLogEntry, walletService } from '@/services/wallet';
@@ -10,14 +11,17 @@ export const screenProps = { options: standardOptions() };
 
 /** What has moved the member's money. */
 export default function Statements() {
+  const login = useMembersOnly();
   return (
     <ScreenFrame header={nightHeader('收支明细')} scroll={false}>
-      <FlatListCom
-        service={walletService.money}
-        fetchParams={{ type: 2 }}
-        renderItem={drawEntry}
-        emptyProps={{ source: emptyPicture, desc: '暂无收支明细' }}
-      />
+      {login && (
+        <FlatListCom
+          service={walletService.money}
+          fetchParams={{ type: 2 }}
+          renderItem={drawEntry}
+          emptyProps={{ source: emptyPicture, desc: '暂无收支明细' }}
+        />
+      )}
     </ScreenFrame>
   );
 }

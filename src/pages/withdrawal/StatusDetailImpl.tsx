@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { type WithdrawalRecord, withdrawalService } from '@/services/withdrawal';
 import { ThemeStyle } from '@/theme/styles';
 import { dateTime } from '@/utils/time';
@@ -19,6 +20,7 @@ const STATES = ['处理中', '已打款'];
 
 /** How far a withdrawal has come. */
 export default function WithdrawalDetail() {
+  useMembersOnly();
   const { id } = useRouteParams<'withdrawal/statusDetail'>();
   const load = useLoad(signal => withdrawalService.info({ id }, { signal }), { subject: id });
   return (

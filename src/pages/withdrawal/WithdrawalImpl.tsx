@@ -4,21 +4,22 @@ import { Amount } from '@/components/price/amount';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { useAssets } from '@/components/useAssets';
+import { useAssetsLoad } from '@/components/useAssets';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
+import { Figure } from '@/pages/balance/shared/Figure';
 
 export const screenProps = { options: standardOptions() };
 
 /** The money that the member could withdraw. */
 export default function Withdrawable() {
-  const balance = useAssets()?.balance;
+  useMembersOnly();
+  const load = useAssetsLoad();
   return (
     <ScreenFrame header={nightHeader('我的积分')}>
       <View style={styles.block}>
         <Text style={styles.caption}>学员积分</Text>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-          {balance === undefined ? ' ' : Amount.overFormat(balance)}
-        </Text>
+        <Figure load={load} read={({ balance }) => Amount.overFormat(balance)} />
       </View>
     </ScreenFrame>
   );
@@ -27,11 +28,4 @@ export default function Withdrawable() {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 10, paddingVertical: 36, backgroundColor: '#fff' },
   caption: { color: colors.faint, fontSize: 14 },
-  amount: {
-    color: colors.text,
-    fontSize: 50,
-    lineHeight: 60,
-    fontWeight: '600',
-    fontVariant: ['tabular-nums'],
-  },
 });

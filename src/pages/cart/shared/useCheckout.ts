@@ -39,6 +39,10 @@ export interface CheckoutSteps<Choices extends object, Amounts extends OrderAmou
 
 const PRICE_CHANGED = 409;
 
+/** What the member has agreed to, in money and coins. */
+const costOf = ({ pay_amount, exchange_use_points = 0 }: OrderAmounts) =>
+  `${Number(pay_amount)} ${exchange_use_points}`;
+
 /**
  * The steps of every checkout: an address, the price of the choices, invoice and message, one order, the cashier. An
  * order is only created for the very choices whose price is on the screen.
@@ -93,7 +97,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
       const now = await calculate(order, {});
       if (!succeeded(now)) return { ...now, result: null };
       // The member may have been here for long: a sale or a card has ended.
-      if (Number(now.result.pay_amount) !== Number(amounts.pay_amount)) {
+      if (costOf(now.result) !== costOf(amounts)) {
         void wanted.reprice();
         return failure(PRICE_CHANGED, '价格有变化，请确认后再提交');
       }

@@ -27,7 +27,7 @@ export const CoinPrice = ({ coins, cash }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 6 },
+  row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 6 },
   coins: { color: ThemeStyle.themeColor, fontSize: 24, lineHeight: 26, fontWeight: '600' },
   unit: { color: ThemeStyle.themeColor, fontSize: 14, lineHeight: 20, fontWeight: '500' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Loaded } from '@/components/Loaded';
 import type { Load } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { CheckoutScreen, type Cost } from '@/pages/cart/shared/CheckoutScreen';
 import { OrderGoods } from '@/pages/cart/shared/OrderGoods';
 import { type CheckoutSteps, useCheckout } from '@/pages/cart/shared/useCheckout';
@@ -32,6 +33,7 @@ export function OfferCheckout<Choices extends object, Amounts extends OrderAmoun
   total,
   ...steps
 }: Props<Choices, Amounts>) {
+  useMembersOnly();
   const { value } = goods;
   const isSoldOut = value !== undefined && value.stock <= 0;
   const checkout = useCheckout({
