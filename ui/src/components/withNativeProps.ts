@@ -1,14 +1,14 @@
 import { cloneElement, type ReactElement } from 'react';
-import type { TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-interface NativeProps {
-  style?: TextStyle;
+export interface NativeProps {
+  style?: StyleProp<TextStyle>;
   tabIndex?: 0 | -1;
 }
 
 /** The element with the `style`, `tabIndex`, data- and aria- properties of `props`. */
 export function withNativeProps<Element extends ReactElement<NativeProps>>(
-  props: NativeProps & Record<string, unknown>,
+  props: NativeProps,
   element: Element,
 ) {
   const passed = Object.entries(props).filter(
@@ -16,6 +16,6 @@ export function withNativeProps<Element extends ReactElement<NativeProps>>(
   );
   return cloneElement<NativeProps>(element, {
     ...Object.fromEntries(passed),
-    style: { ...element.props.style, ...props.style },
+    style: StyleSheet.flatten([element.props.style, props.style]),
   });
 }

@@ -1,0 +1,68 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ActivityIndicator, Text, type TextStyle, View } from 'react-native';
+import { tx } from '@/i18n/tx';
+import { extractStyleCompose } from './extractStyle';
+import { given } from './given';
+import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
+
+type Variant =
+  | 'default'
+  | 'primary'
+  | 'success'
+  | 'danger'
+  | 'warning'
+  | 'dashed'
+  | 'link'
+  | 'bold'
+  | 'mini'
+  | 'small'
+  | 'middle'
+  | 'large'
+  | 'fillOutline'
+  | 'fillNone'
+  | 'round'
+  | 'rectangular'
+  | 'block';
+
+type ButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children'> &
+  Partial<Record<Variant, boolean>> & {
+    disabled?: boolean;
+    children?: ReactNode;
+    loading?: boolean;
+    loadingProps?: ComponentProps<typeof ActivityIndicator>;
+    textStyle?: TextStyle;
+    width?: number;
+    height?: number;
+  };
+
+/** A button whose look is that of its variants in the theme; of two, the later one wins. */
+export function Button({ style, textStyle, children, loadingProps, width, height, ...props }: ButtonProps) {
+  const { disabled = false, loading = false } = props;
+  const variants = { middle: true, default: true, disabled, ...props };
+  return (
+    <TouchableOpacity
+      activeOpacity={0.8}
+      {...props}
+      disabled={disabled || loading}
+      style={[
+        { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+        extractStyleCompose('Button', variants, style),
+        disabled && { opacity: 0.5 },
+        given({ width, height }),
+      ]}
+    >
+      {loading && (
+        <View style={{ paddingRight: 8 }}>
+          <ActivityIndicator size="small" color="#FFFFFF" {...loadingProps} />
+        </View>
+      )}
+      {typeof children === 'string' ? (
+        <Text allowFontScaling={false} style={extractStyleCompose(['Button', 'Text'], variants, textStyle)}>
+          {tx(children)}
+        </Text>
+      ) : (
+        children
+      )}
+    </TouchableOpacity>
+  );
+}
