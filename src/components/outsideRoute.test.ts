@@ -8,6 +8,7 @@ const routeNames = [
   'microblog/comment/list',
   'pay',
   'search/result',
+  'seckill/detail',
 ];
 
 test.each<[string, unknown, string | undefined]>([
@@ -21,6 +22,7 @@ test.each<[string, unknown, string | undefined]>([
   ['checkin/modals', { id: 1 }, 'checkin/medals {}'],
   ['card/buy', undefined, 'card/list {}'],
   ['search/result', { brand_ids: 'x' }, 'search/result {}'],
+  ['seckill/detail', { id: '3', hour: '0' }, 'seckill/detail {"id":3,"hour":0}'],
   ['pay', { pay_amount: 0, order_type: 'goods_buy', orderInfo: {} }, undefined],
   ['microblog/detail', { id: { $gt: 0 } }, undefined],
   ['coupon/myList', { id: 1 }, undefined],

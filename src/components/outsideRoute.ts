@@ -10,10 +10,13 @@ type RouteWithNeeds = { [Name in RouteName]: undefined extends RouteParams[Name]
 type Read<Value> = (given: unknown) => Value | null;
 
 const text: Read<string> = given => (typeof given === 'string' && given ? given : null);
-const id: Read<number> = given => {
-  const number = typeof given === 'string' ? Number(given) : given;
-  return typeof number === 'number' && number > 0 && Number.isSafeInteger(number) ? number : null;
-};
+const whole =
+  (least: number): Read<number> =>
+  given => {
+    const number = typeof given === 'string' && given ? Number(given) : given;
+    return typeof number === 'number' && number >= least && Number.isSafeInteger(number) ? number : null;
+  };
+const id = whole(1);
 const optional =
   <Value>(read: Read<Value>) =>
   (given: unknown) =>
@@ -74,7 +77,7 @@ const needs: {
   'refund/logisticsFill': { id, order_goods_id: id },
   'refund/serviceApply': null,
   'refund/serviceType': byId,
-  'seckill/detail': byId,
+  'seckill/detail': { id, hour: optional(whole(0)) },
   'seckill/orderFill': null,
   'user/address/edit': null,
   'user/gift/orderFill': null,

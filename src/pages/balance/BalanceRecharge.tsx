@@ -35,7 +35,8 @@ export default function Recharge() {
     if (!succeeded(order)) return toasts.fail(reasonOf(order));
     const { paid, reason } = await payByWechat('assets_recharge', order.result.pay_sn);
     if (!paid) return reason && say('fail', `兑换失败：${reason}`, 2);
-    if (navigation.isFocused()) navigation.replace('balance/success', { pay_amount, pay_type: WAY });
+    if (!navigation.isFocused()) return toasts.success('充值成功');
+    navigation.replace('balance/success', { pay_amount, pay_type: WAY });
   });
 
   return (

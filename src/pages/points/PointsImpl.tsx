@@ -21,11 +21,16 @@ import { drawPoints } from './log/drawPoints';
 
 export const screenProps = { options: standardOptions() };
 
+const GOLD = '#BC8640';
+
 /** The member's coins and what has moved them. */
 export default function Points() {
   const login = useMembersOnly();
   return (
-    <ScreenFrame header={null} scroll={false}>
+    <ScreenFrame
+      header={<NavHeader left dark title="积分" backgroundColor={GOLD} right={<Rules />} />}
+      scroll={false}
+    >
       {login && (
         <FlatListCom
           service={walletService.points}
@@ -43,8 +48,7 @@ function Head() {
   const assets = load.value;
   return (
     <>
-      <LinearGradient colors={['#D9A760', '#B97F3A']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
-        <NavHeader left dark transparent contentHeight={44} title="积分" right={<Rules />} />
+      <LinearGradient colors={[GOLD, '#DDB074']}>
         <View style={styles.figures}>
           <Figure color="#fff" load={load} read={({ points }) => points} />
           <View style={styles.parts}>
