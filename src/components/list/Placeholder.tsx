@@ -1,11 +1,13 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { DarkGround } from '@/theme/look';
 
 const COLORS = { dark: '#302c35', light: '#e5e5e5' };
 
 type PlaceholderTheme = keyof typeof COLORS;
 
-const Theme = createContext<PlaceholderTheme>('dark');
+/** Without one the shapes follow the ground. */
+const Theme = createContext<PlaceholderTheme | undefined>(undefined);
 
 interface ShapeProps extends ViewProps {
   color?: string;
@@ -14,7 +16,8 @@ interface ShapeProps extends ViewProps {
 
 function useColor({ color, theme }: ShapeProps): string {
   const enclosing = useContext(Theme);
-  return color ?? COLORS[theme ?? enclosing];
+  const ground = useContext(DarkGround) ? 'dark' : 'light';
+  return color ?? COLORS[theme ?? enclosing ?? ground];
 }
 
 interface PlaceholderProps extends ViewProps {

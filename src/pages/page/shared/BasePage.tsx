@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, use, useEffect, useState } from 'react';
 import {
   Animated,
   FlatList,
@@ -16,6 +16,8 @@ import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { primaryBackgroundColor } from '@/config/config';
 import type { PageRecord } from '@/services/pageRecords';
+import { isDarkColor } from '@/theme/ground';
+import { DarkGround } from '@/theme/look';
 import { debounce } from '@/utils/debounce';
 import { useLatest } from '@/utils/latest';
 import { BlockView } from './BlockView';
@@ -70,6 +72,7 @@ export function BasePage({
   if (page.record !== record) setPage(new InstalledPage(record, page, eager));
   useEffect(() => () => page.end(), [page]);
 
+  const dark = isDarkColor(page.backgroundColor, use(DarkGround));
   const paddingBottom = useBottomSpace(0);
   const refreshControl = useRefreshControl(pullDownRefresh && !inTab ? onPullDownRefresh : undefined);
   useForegroundReturn(() => inTab || void onPullDownRefresh());
@@ -90,36 +93,38 @@ export function BasePage({
   }));
 
   return (
-    <View style={[styles.page, { backgroundColor: page.backgroundColor }, style]}>
-      <PinnedOver>
-        <FlatList
-          data={page.blocks}
-          renderItem={drawBlock}
-          keyExtractor={keyOf}
-          CellRendererComponent={RowCell}
-          initialNumToRender={eager ? page.blocks.length : 6}
-          maxToRenderPerBatch={4}
-          windowSize={11}
-          viewabilityConfig={anyPart}
-          onViewableItemsChanged={listeners.see}
-          onEndReached={listeners.reachEnd}
-          onEndReachedThreshold={0.1}
-          onScroll={event => {
-            if (search) scrolled.setValue(event.nativeEvent.contentOffset.y);
-            onScroll?.(event);
-          }}
-          scrollEventThrottle={16}
-          refreshControl={refreshControl}
-          showsVerticalScrollIndicator={false}
-          ListHeaderComponent={ListHeaderComponent}
-          ListFooterComponent={ListFooterComponent}
-          ListEmptyComponent={ListEmptyComponent}
-          style={styles.list}
-          contentContainerStyle={[{ paddingBottom }, contentContainerStyle]}
-        />
-      </PinnedOver>
-      {search && !inTab && <FloatingSearch scrolled={scrolled} />}
-    </View>
+    <DarkGround value={dark}>
+      <View style={[styles.page, { backgroundColor: page.backgroundColor }, style]}>
+        <PinnedOver>
+          <FlatList
+            data={page.blocks}
+            renderItem={drawBlock}
+            keyExtractor={keyOf}
+            CellRendererComponent={RowCell}
+            initialNumToRender={eager ? page.blocks.length : 6}
+            maxToRenderPerBatch={4}
+            windowSize={15}
+            viewabilityConfig={anyPart}
+            onViewableItemsChanged={listeners.see}
+            onEndReached={listeners.reachEnd}
+            onEndReachedThreshold={0.1}
+            onScroll={event => {
+              if (search) scrolled.setValue(event.nativeEvent.contentOffset.y);
+              onScroll?.(event);
+            }}
+            scrollEventThrottle={16}
+            refreshControl={refreshControl}
+            showsVerticalScrollIndicator={false}
+            ListHeaderComponent={ListHeaderComponent}
+            ListFooterComponent={ListFooterComponent}
+            ListEmptyComponent={ListEmptyComponent}
+            style={styles.list}
+            contentContainerStyle={[{ paddingBottom }, contentContainerStyle]}
+          />
+        </PinnedOver>
+        {search && !inTab && <FloatingSearch scrolled={scrolled} />}
+      </View>
+    </DarkGround>
   );
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import type { Load } from '@/components/useLoad';
 import type { PageRecord } from '@/services/pageRecords';
-import { isDarkColor } from '@/theme/ground';
 import { DarkGround } from '@/theme/look';
 import { BasePage, type BasePageProps } from './BasePage';
 import { PageSkeleton } from './PageSkeleton';
@@ -25,7 +24,7 @@ export function DecoratedPage({ load, ...rest }: DecoratedPageProps) {
     );
   } else if (!value) instead = <PageSkeleton />;
   return (
-    <DarkGround value={isDarkColor(value?.background_color, true)}>
+    <DarkGround value>
       <BasePage page={value} onPullDownRefresh={reload} ListEmptyComponent={instead} {...rest} />
     </DarkGround>
   );
