@@ -42,7 +42,7 @@ const shapes: Record<GoodsShape, Shape> = {
   whole: { width: whole, price: 18 },
   /** Three and a half in view. */
   slim: { width: Math.floor((windowWidth - 60) / 3.5), price: 14, mostTags: 0, noLinePrice: true },
-  row: { width: 110, price: 16 },
+  row: { width: 120, price: 16 },
 };
 
 export type CardGoods = Pick<
@@ -124,7 +124,8 @@ const useStyles = lookStyles(look => ({
   pressed: { opacity: 0.8 },
   row: { width: whole, flexDirection: 'row' },
   texts: { padding: 8, gap: 6 },
-  beside: { flex: 1, paddingHorizontal: 12 },
+  // As high as the picture, with tags and all.
+  beside: { flex: 1, paddingHorizontal: 12, paddingVertical: 6, gap: 4 },
   title: { color: look.ink, fontSize: 13 },
   twoLines: { height: 46 },
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },

@@ -37,5 +37,11 @@ const ios = Platform.OS === 'ios';
 const styles = StyleSheet.create({
   // Tags that find no room in the row are left out.
   row: { height: 16, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', overflow: 'hidden' },
-  tag: { borderWidth: 0.5, fontSize: ios ? 10 : 9, paddingVertical: 1, paddingHorizontal: ios ? 1 : 2 },
+  tag: {
+    borderWidth: 0.5,
+    fontSize: ios ? 10 : 9,
+    lineHeight: 12,
+    paddingVertical: 1,
+    paddingHorizontal: ios ? 1 : 2,
+  },
 });
