@@ -55,3 +55,12 @@ export const Hidden = {
   /** The row, from 1, of a card in a grid of two columns. */
   getRow2: (index: number): number => Math.floor(index / 2) + 1,
 };
+
+const PAYABLE = { background_color: '#FCF7F0', font_color: '#ac8356', border_color: '#EBD9C3' };
+
+/** The goods with a tag, before its own, that tells how much of its price coins can pay. */
+export function withPayable<Goods extends Pick<GoodsRecord, 'tags' | 'extend'>>(goods: Goods): Goods {
+  const ratio = goods.extend?.points_exchange_ratio ?? 0;
+  if (!(Number(ratio) > 0)) return goods;
+  return { ...goods, tags: [{ ...PAYABLE, title: `可抵扣${Ratio.simple(ratio)}%` }, ...(goods.tags ?? [])] };
+}

@@ -171,6 +171,19 @@ const shop = {
   ],
 };
 
+const benefits = {
+  id: 23,
+  name: '会员福利',
+  description: '领券，用塔币抵现',
+  background_color: '#F8F8F8',
+  body: [
+    heading('领券中心', { background_color: '#F8F8F8', font_color: '#333333' }),
+    auto('coupon', 5),
+    heading('塔币可抵现', { background_color: '#F8F8F8', font_color: '#333333' }),
+    auto('points_mall_goods', 4),
+  ],
+};
+
 const rules = (id: number, name: string, ...lines: string[]) => ({
   id,
   name,
@@ -184,7 +197,9 @@ export const details = [
   season,
   pointe,
   samples,
+  { ...samples, id: 22, background_color: '#F8F8F8' },
   shop,
+  benefits,
   rules(
     31,
     '跨境商品消费者告知书',

@@ -8,6 +8,7 @@ interface Props {
   text: string;
   /** Stands before it in the same line. */
   lead?: ReactNode;
+  onPress?: () => void;
 }
 
 const LINES = 6;
@@ -18,14 +19,19 @@ const isLong = (text: string) =>
   LINES;
 
 /** A note's text; of a long one the first lines, until the member wants all. */
-export function FoldedText({ text, lead }: Props) {
+export function FoldedText({ text, lead, onPress }: Props) {
   const styles = useStyles();
   const [whole, setWhole] = useState(false);
   const long = isLong(text);
   if (!text && !lead) return null;
   return (
     <View style={fixed.text}>
-      <Text numberOfLines={long && !whole ? LINES : undefined} style={styles.text}>
+      <Text
+        accessibilityRole={onPress && 'link'}
+        onPress={onPress}
+        numberOfLines={long && !whole ? LINES : undefined}
+        style={styles.text}
+      >
         {lead}
         {text}
       </Text>

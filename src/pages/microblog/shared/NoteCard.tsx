@@ -15,14 +15,16 @@ import { LikeMark } from './LikeMark';
 import { MedalChip } from './MedalChip';
 import { NoteGoods } from './NoteGoods';
 import { NotePhotos } from './NotePhotos';
-import { askToBlock, askToReport } from './objections';
+import { askToBlock, askToReport, type Blocked } from './objections';
 
 interface Props {
   note: MicroblogNote;
   onLike: (note: MicroblogNote) => void;
   onComment: (note: MicroblogNote) => void;
   /** The member will not see this note, or this author, again. */
-  onBlocked?: () => void;
+  onBlocked?: (what: Blocked) => void;
+  /** A tap on its text. */
+  onOpen?: () => void;
 }
 
 const MARGIN = 16;
@@ -30,12 +32,12 @@ const PADDING = 16;
 const INNER = windowWidth - 2 * (MARGIN + PADDING);
 
 /** A note in a list, with what the member can do about it. */
-export function NoteCard({ note, onLike, onComment, onBlocked }: Props) {
+export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) {
   const styles = useStyles();
   const { muted, faint } = useLook();
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
-  const { user, user_medal, content, images, goods, create_time } = note;
+  const { user, user_medal, content, images, goods, create_time, heat_number = 0 } = note;
   const { comment_number, is_favorit, favorit_number } = note;
   return (
     <View style={styles.card}>
@@ -50,7 +52,11 @@ export function NoteCard({ note, onLike, onComment, onBlocked }: Props) {
               <MedalChip {...user_medal} onPress={() => navigation.navigate('checkin/medals')} />
             )}
           </View>
-          <Text style={styles.time}>{Time.getDateDiff(create_time) ?? ''}</Text>
+          <Text style={styles.time}>
+            {[Time.getDateDiff(create_time), heat_number > 0 && `热度 ${heat_number}`]
+              .filter(Boolean)
+              .join(' · ')}
+          </Text>
         </View>
         <Press
           accessibilityLabel={tx('屏蔽')}
@@ -60,7 +66,7 @@ export function NoteCard({ note, onLike, onComment, onBlocked }: Props) {
           <LucideIcon name="close" size={16} color={faint} />
         </Press>
       </View>
-      <FoldedText text={content ?? ''} />
+      <FoldedText text={content ?? ''} onPress={onOpen} />
       <NotePhotos images={images} width={INNER} />
       <NoteGoods goods={goods} width={INNER} />
       <View style={fixed.acts}>

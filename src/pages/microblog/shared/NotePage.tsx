@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useLoad } from '@/components/useLoad';
 import type { MicroblogNote } from '@/services/notes';
+import { useDispatch } from '@/store/hooks';
 import { CommentList } from './CommentList';
 import { type NoteKind, noteFamilies } from './families';
 import { NoteView } from './NoteView';
@@ -26,6 +27,11 @@ export function NotePage({ kind, noteId, pointedId, canSend = true, sendLabel }:
     quiet: true,
   });
   const reload = () => void note.reload();
+  const dispatch = useDispatch();
+  // The lists that show it follow.
+  useEffect(() => {
+    if (kind === 'plain' && note.value) void dispatch({ type: 'microblogStorage/edit', payload: note.value });
+  }, [kind, note.value, dispatch]);
   const comments = useComments({ kind, noteId, pointedId, onChange: reload });
   return (
     <ScreenFrame

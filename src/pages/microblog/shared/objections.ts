@@ -4,17 +4,19 @@ import type { MicroblogNote } from '@/services/notes';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 
-const object = async (type: keyof typeof BLOCKED, id = 0): Promise<boolean> => {
+const object = async (type: Blocked, id = 0): Promise<boolean> => {
   const request: BlockRequest = { thread_id: id, thread_module: COMMUNITY, thread_type: BLOCKED[type] };
   const reply = await blockService.add(request);
   if (!succeeded(reply)) toasts.fail(reasonOf(reply));
   return succeeded(reply);
 };
 
+export type Blocked = keyof typeof BLOCKED;
+
 /** Lets the member choose not to see a note, or anything of its author, again. */
-export function askToBlock({ id, user_id }: MicroblogNote, onBlocked?: () => void): void {
-  const block = async (type: keyof typeof BLOCKED, thread?: number) => {
-    if (await object(type, thread)) onBlocked?.();
+export function askToBlock({ id, user_id }: MicroblogNote, onBlocked?: (what: Blocked) => void): void {
+  const block = async (type: Blocked, thread?: number) => {
+    if (await object(type, thread)) onBlocked?.(type);
   };
   systemAlert('屏蔽', '选择要屏蔽的选项？', [
     { text: '取消', style: 'cancel' },

@@ -25,7 +25,7 @@ const arrangements: Record<number, Arrangement> = {
   5: { shape: 'third', columns: 3 },
 };
 
-interface Props<Goods extends CardGoods> {
+export interface GoodsRowsProps<Goods extends CardGoods> {
   /** Undefined until they are loaded. */
   goods: Goods[] | undefined;
   layout: number | undefined;
@@ -35,7 +35,12 @@ interface Props<Goods extends CardGoods> {
 }
 
 /** The goods of a block. Only those near the view are drawn, however many the block has loaded. */
-export function GoodsRows<Goods extends CardGoods>({ goods, layout, hidden, more }: Props<Goods>): ReactNode {
+export function GoodsRows<Goods extends CardGoods>({
+  goods,
+  layout,
+  hidden,
+  more,
+}: GoodsRowsProps<Goods>): ReactNode {
   const arrangement = arrangements[layout ?? 0];
   if (!arrangement || goods?.length === 0) return null;
   const { shape, columns, horizontal } = arrangement;

@@ -4,18 +4,32 @@ import { Placeholder, PlaceholderLine, PlaceholderMedia } from '@/components/lis
 import { useLook } from '@/theme/look';
 import { Title } from '@/ui/Title';
 
+/** At the sides of the rows, and between columns. */
+export const ROWS_SIDE = 15;
+export const ROWS_GAP = 10;
+
 interface Props<Row> {
   title?: string;
   /** Undefined until they are loaded. */
   rows: Row[] | undefined;
   draw: (row: Row) => ReactElement;
+  columns?: number;
+  /** The rows keep their own distance from the sides. */
+  wide?: boolean;
 }
 
 /** The rows of a block, below its title. Only those near the view are drawn, however many the block has loaded. */
-export function Rows<Row extends { id: number }>({ title, rows, draw }: Props<Row>) {
+export function Rows<Row extends { id: number }>({
+  title,
+  rows,
+  draw,
+  columns = 1,
+  wide = false,
+}: Props<Row>) {
   const { ink } = useLook();
+  if (rows?.length === 0) return null;
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, wide && rows && styles.wide]}>
       {title && (
         <Title level={3} color={ink}>
           {title}
@@ -26,6 +40,8 @@ export function Rows<Row extends { id: number }>({ title, rows, draw }: Props<Ro
           data={rows}
           keyExtractor={({ id }, index) => `${id}_${index}`}
           renderItem={({ item }) => draw(item)}
+          numColumns={columns}
+          columnWrapperStyle={columns > 1 && styles.line}
           initialNumToRender={6}
           windowSize={6}
         />
@@ -48,7 +64,9 @@ const Waiting = () =>
 const Square = () => <PlaceholderMedia size={60} style={styles.square} />;
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: 15, paddingBottom: 15 },
+  section: { paddingHorizontal: ROWS_SIDE, paddingBottom: 15 },
+  wide: { paddingHorizontal: 0, paddingTop: ROWS_GAP },
+  line: { gap: ROWS_GAP },
   waiting: { paddingTop: 24 },
   square: { marginRight: 12 },
 });

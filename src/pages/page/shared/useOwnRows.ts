@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
 import type { PagedList, PagingQuery } from '@/store/held';
+import { useLatest } from '@/utils/latest';
 import type { ServiceFunction } from '@/utils/service';
 import type { PageWidgetProps } from './contract';
 import { listOf } from './listOf';
@@ -16,13 +17,16 @@ export interface RowOptions {
 interface Choice {
   /** Rows to a page where the server selects them; what the block's data held before is then not asked for. */
   display?: number;
+  /** The most items that the server gives at once of those that the studio has picked. */
+  mostPicked?: number;
+  /** The name under which the service takes their ids. */
+  idsAs?: 'ids' | 'goods_ids';
   /** Goes on with further rows at the end of the page; else the first are all. */
   paged?: boolean;
   /** What the service is asked for besides. */
   query?: PagingQuery;
 }
 
-const MOST_PICKED = 100;
 const nothing = { code: 0, msg: '', result: { list: [], total_number: 0 } };
 
 /**
@@ -32,17 +36,20 @@ const nothing = { code: 0, msg: '', result: { list: [], total_number: 0 } };
  *     const articles = useOwnRows(props, articleService.list, { display: 10, paged: true });
  */
 export function useOwnRows<Row extends { id: number }>(
-  { payload, onChange, ref }: Pick<PageWidgetProps<RowOptions, Row[]>, 'payload' | 'onChange' | 'ref'>,
+  props: Pick<PageWidgetProps<RowOptions, Row[]>, 'payload' | 'onChange' | 'ref'>,
   service: ServiceFunction<PagingQuery, PagedList<Row>>,
-  { display, paged = false, query }: Choice = {},
+  { display, mostPicked = 100, idsAs = 'ids', paged = false, query }: Choice = {},
 ): Row[] | undefined {
+  const { payload, onChange, ref } = props;
+  const latest = useLatest(props);
   const [{ ask, picked }] = useState(() => {
     const { source_type, sort_type, category_ids } = payload.options ?? {};
     const picked = source_type === 'choose';
     const ids = picked || display === undefined ? listOf(payload.data).map(({ id }) => id) : [];
-    const rows = picked ? MOST_PICKED : (display ?? MOST_PICKED);
+    const rows = picked ? mostPicked : (display ?? mostPicked);
+    const rules = { sort_type, category_ids, [idsAs]: ids, ...query };
     const ask = async (page: number) =>
-      picked && ids.length === 0 ? nothing : service({ page, rows, sort_type, category_ids, ids, ...query });
+      picked && ids.length === 0 ? nothing : service({ page, rows, ...rules });
     return { ask, picked };
   });
 
@@ -50,7 +57,7 @@ export function useOwnRows<Row extends { id: number }>(
     request: () => ask(1),
     onReachBottom: paged
       ? async () => {
-          const further = await nextPage(payload, ask, onChange);
+          const further = await nextPage(() => latest.current.payload, ask, onChange);
           return picked && further === 'end' ? 'more' : further;
         }
       : undefined,

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { withApp } from './app.ts';
+import { arrived, button, open, sent, signIn, tap } from './member.ts';
+
+const BENEFITS = 23;
+const COMMUNITY = 2;
+
+test('a coupon is taken, also after a first try that failed; goods for coins go on to the last', () =>
+  withApp(async app => {
+    const { page, picture, control, errors } = app;
+    await page.getByText('视频课').waitFor();
+    await open(app, 'page/detail', { id: BENEFITS });
+    const coupon = button(app, /新会员见面礼/);
+    await coupon.click();
+    await arrived(app, 'login');
+    await button(app, '返回').last().click();
+    await arrived(app, 'page/detail');
+
+    await signIn(app);
+    await control({ fault: { path: '/coupon/get', code: 1, msg: '活动太火爆了', times: 1 } });
+    await tap(app, coupon);
+    await page.getByText('活动太火爆了').waitFor();
+    assert.doesNotMatch(await coupon.innerText(), /已领取/);
+    await tap(app, coupon);
+    await coupon.getByText('已领取').waitFor();
+    assert.equal((await sent(app, '/coupon/get')).length, 2);
+    await picture('coupons');
+    await control({ clearCalls: true });
+
+    await page.mouse.move(200, 500);
+    for (let turn = 0; turn < 40 && !(await page.getByText('没有更多了~').isVisible()); turn++) {
+      await page.mouse.wheel(0, 900);
+      await page.waitForTimeout(250);
+    }
+    const asked = (await sent(app, '/pointsmall/goodsList')).map(data => Number(data.page));
+    assert.deepEqual(asked, [2, 3, 4, 5, 6]);
+    assert.deepEqual(errors, []);
+  }));
+
+test('a note is liked where it stands, and the feed knows what happens on its own page', () =>
+  withApp(async app => {
+    const { page, picture, control, errors } = app;
+    await signIn(app);
+    await open(app, 'page/detail', { id: COMMUNITY });
+    const like = (count: number, pressed: boolean) =>
+      page.getByRole('button', { name: `点赞 ${count}`, pressed });
+    await page.getByText('大家在聊').scrollIntoViewIfNeeded();
+    await like(46, false).click();
+    await like(47, true).waitFor();
+    await control({ fault: { path: '/microblog/cancelFavorit', code: 1, msg: '操作太频繁', times: 1 } });
+    await like(47, true).click();
+    await page.getByText('操作太频繁').waitFor();
+    await like(47, true).waitFor();
+    await picture('note-feed');
+
+    await page.getByRole('link', { name: /在 pirouette 里/ }).click();
+    await arrived(app, 'microblog/comment/list');
+    await like(47, true).last().click();
+    await like(46, false).last().waitFor();
+    await button(app, '返回').last().click();
+    await arrived(app, 'page/detail');
+    await like(46, false).waitFor();
+    assert.deepEqual(errors, []);
+  }));

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { PublicAvatar } from '@/components/theme/PublicAvatar';
+import { GroupCard } from '@/pages/checkin/shared/GroupCard';
+import { type CheckinGroup, checkinService } from '@/services/checkin';
+import { useLook } from '@/theme/look';
+import type { PageWidgetProps } from '../shared/contract';
+import { listOf } from '../shared/listOf';
+import { Rows } from '../shared/Rows';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+
+/** Groups of the community in which members sign in day by day. */
+export default function Checkin(
+  props: PageWidgetProps<RowOptions & { display_num?: number }, CheckinGroup[]>,
+) {
+  const { display_num = 0 } = props.payload.options ?? {};
+  const groups = useOwnRows(props, checkinService.list, { display: display_num, paged: true });
+  return <Rows wide rows={groups} draw={drawGroup} />;
+}
+
+const drawGroup = (group: CheckinGroup) => (
+  <GroupCard group={group}>
+    <Participants group={group} />
+  </GroupCard>
+);
+
+const FACES = 8;
+
+function Participants({ group: { active_user_list, active_user_number = 0 } }: { group: CheckinGroup }) {
+  const { muted } = useLook();
+  const text = { color: muted, fontSize: 12 };
+  const active = listOf(active_user_list);
+  if (active.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      <Text style={text}>正在参与</Text>
+      {active.slice(0, FACES).map(({ avatar }, index) => (
+        <PublicAvatar key={index} avatar={avatar} size={20} />
+      ))}
+      {active.length > FACES && <Text style={text}>{`${active_user_number}人`}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

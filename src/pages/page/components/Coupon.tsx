@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { CouponTicket } from '@/components/coupon/CouponTicket';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useWriteEach } from '@/components/useWrite';
+import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
+import { type CouponRecord, couponService } from '@/services/coupon';
+import { ThemeStyle } from '@/theme/styles';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { useLatest } from '@/utils/latest';
+import { toasts } from '@/utils/toasts';
+import type { PageWidgetProps } from '../shared/contract';
+import { listOf } from '../shared/listOf';
+import { Rows } from '../shared/Rows';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+
+/** Coupons that members can take. */
+export default function Coupon(
+  props: PageWidgetProps<RowOptions & { display_num?: number }, CouponRecord[]>,
+) {
+  const { display_num = 0 } = props.payload.options ?? {};
+  const coupons = useOwnRows(props, couponService.list, {
+    display: display_num,
+    mostPicked: 200,
+    paged: true,
+  });
+  const latest = useLatest(props);
+  const ensureLogin = useEnsureLogin();
+
+  const take = useWriteEach(async id => {
+    const reply = await couponService.get({ id });
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    const { payload, onChange } = latest.current;
+    const data = listOf(payload.data).map(one => (one.id === id ? { ...one, is_can_receive: 0 } : one));
+    onChange({ ...payload, data });
+  });
+  return (
+    <Rows
+      rows={coupons}
+      draw={coupon => <Offer coupon={coupon} onPress={() => ensureLogin() && void take(coupon.id)} />}
+    />
+  );
+}
+
+function Offer({ coupon, onPress }: { coupon: CouponRecord; onPress: () => void }) {
+  const free = coupon.is_can_receive === 1;
+  return (
+    <Press onPress={onPress} style={styles.coupon}>
+      <CouponTicket coupon={coupon} off={!free}>
+        <Text style={[styles.mark, free && styles.free]}>{tx(free ? '领取' : '已领取')}</Text>
+      </CouponTicket>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  coupon: { marginTop: 10 },
+  // As wide as one character: they stand one below the other.
+  mark: {
+    width: 44,
+    paddingHorizontal: 15,
+    textAlign: 'center',
+    textAlignVertical: 'center',
+    alignSelf: 'center',
+    color: colors.off,
+    fontSize: 13,
+    lineHeight: 18,
+    fontWeight: '700',
+  },
+  free: { color: ThemeStyle.themeColor },
+});

@@ -1,0 +1,23 @@
+import type { CardGoods } from '@/components/goods/GoodsCard';
+import type { PageWidgetProps } from '../shared/contract';
+import { GoodsByLayout } from '../shared/GoodsByLayout';
+import { listOf } from '../shared/listOf';
+
+/** Goods that the studio sets beside others; they come with the page, at their usual price. */
+export default function GoodsRelation({
+  payload,
+  hidden,
+}: PageWidgetProps<{ layout_style?: number }, CardGoods[]>) {
+  const goods = listOf(payload.data).map(({ id, title, img, price, line_price }) => ({
+    id,
+    title,
+    img,
+    price,
+    line_price,
+  }));
+  return (
+    <GoodsByLayout goods={goods} layout={payload.options?.layout_style} hidden={hidden} more={priceOnly} />
+  );
+}
+
+const priceOnly = () => ({ note: false });

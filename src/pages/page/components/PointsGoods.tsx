@@ -1,0 +1,25 @@
+import { withPayable } from '@/components/goods/goodsItem';
+import type { GoodsRecord } from '@/services/goodsRecords';
+import { pointsGoodsService } from '@/services/pointsMall';
+import type { PageWidgetProps } from '../shared/contract';
+import { GoodsByLayout } from '../shared/GoodsByLayout';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+
+interface Options extends RowOptions {
+  layout_style?: number;
+  goods_display_num?: number;
+  goods_sort?: number | string;
+}
+
+/** Goods whose price coins can partly pay. */
+export default function PointsGoods(props: PageWidgetProps<Options, GoodsRecord[]>) {
+  const { layout_style, goods_display_num = 0, goods_sort } = props.payload.options ?? {};
+  const goods = useOwnRows(props, pointsGoodsService.list, {
+    display: goods_display_num,
+    mostPicked: 200,
+    idsAs: 'goods_ids',
+    paged: true,
+    query: { goods_sort },
+  });
+  return <GoodsByLayout goods={goods?.map(withPayable)} layout={layout_style} hidden={props.hidden} />;
+}
