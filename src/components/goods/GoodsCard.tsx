@@ -57,6 +57,8 @@ export interface GoodsCardProps {
   hidden?: boolean;
   /** Without it the goods itself opens. */
   onPress?: () => void;
+  /** In place of the price. */
+  cost?: ReactNode;
   /** In place of the amount in coins; `false` for nothing. */
   note?: ReactNode;
   /** At the right end of the price. */
@@ -73,7 +75,16 @@ export function GoodsCardPlaceholder({ shape = 'half' }: { shape?: GoodsShape })
 }
 
 /** A goods as all lists, searches and blocks show it. */
-export function GoodsCard({ goods, shape = 'half', hidden, onPress, note, action, style }: GoodsCardProps) {
+export function GoodsCard({
+  goods,
+  shape = 'half',
+  hidden,
+  onPress,
+  cost,
+  note,
+  action,
+  style,
+}: GoodsCardProps) {
   const navigation = useAppNavigation();
   const styles = useStyles();
   const { width, price, mostTags, noLinePrice } = shapes[shape];
@@ -106,10 +117,12 @@ export function GoodsCard({ goods, shape = 'half', hidden, onPress, note, action
         {tags.length > 0 && <GoodsDiyTags tags={tags} />}
         <View style={[styles.foot, isRow && styles.low]}>
           <View style={styles.amounts}>
-            <View style={styles.prices}>
-              <GoodsPrice price={shown} fontSize={price} />
-              {!noLinePrice && Number(struck) > 0 && <LinePrice price={struck} />}
-            </View>
+            {cost ?? (
+              <View style={styles.prices}>
+                <GoodsPrice price={shown} fontSize={price} />
+                {!noLinePrice && Number(struck) > 0 && <LinePrice price={struck} />}
+              </View>
+            )}
             {note ?? <NB price={shown} iconSize={14} fontStyle={styles.coins} />}
           </View>
           {action}

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import type { GoodsExtend, GoodsRecord } from '@/services/goodsRecords';
+import type { GoodsExtend, GoodsRecord, GoodsTag } from '@/services/goodsRecords';
 import { PublicStyles } from '@/theme/styles';
 import { Arr } from '@/utils/arr';
 
@@ -56,11 +56,17 @@ export const Hidden = {
   getRow2: (index: number): number => Math.floor(index / 2) + 1,
 };
 
-const PAYABLE = { background_color: '#FCF7F0', font_color: '#ac8356', border_color: '#EBD9C3' };
+/** A tag for what coins can do. */
+export const coinTag = (title: string): GoodsTag => ({
+  title,
+  background_color: '#FCF7F0',
+  font_color: '#ac8356',
+  border_color: '#EBD9C3',
+});
 
 /** The goods with a tag, before its own, that tells how much of its price coins can pay. */
 export function withPayable<Goods extends Pick<GoodsRecord, 'tags' | 'extend'>>(goods: Goods): Goods {
   const ratio = goods.extend?.points_exchange_ratio ?? 0;
   if (!(Number(ratio) > 0)) return goods;
-  return { ...goods, tags: [{ ...PAYABLE, title: `可抵扣${Ratio.simple(ratio)}%` }, ...(goods.tags ?? [])] };
+  return { ...goods, tags: [coinTag(`可抵扣${Ratio.simple(ratio)}%`), ...(goods.tags ?? [])] };
 }

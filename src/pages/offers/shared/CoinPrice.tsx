@@ -8,26 +8,35 @@ interface Props {
   coins: number;
   /** Beside them, in yuan. */
   cash: number;
+  /** Of the coins; the other parts follow from it. */
+  fontSize?: number;
 }
 
 /** What a goods costs that is exchanged for coins. */
-export const CoinPrice = ({ coins, cash }: Props) => (
-  <View style={styles.row}>
-    <Text style={styles.coins}>
-      {coins}
-      <Text style={styles.unit}> 塔币</Text>
-    </Text>
-    {cash > 0.01 && (
-      <>
-        <Text style={styles.unit}>+</Text>
-        <GoodsPrice price={Amount.overFormat(cash)} fontSize={18} fontColor={ThemeStyle.themeColor} />
-      </>
-    )}
-  </View>
-);
+export function CoinPrice({ coins, cash, fontSize = 24 }: Props) {
+  const unit = { fontSize: Math.round(fontSize * 0.6), lineHeight: Math.round(fontSize * 0.85) };
+  return (
+    <View style={[styles.row, { columnGap: fontSize / 4 }]}>
+      <Text style={[styles.coins, { fontSize, lineHeight: fontSize + 2 }]}>
+        {coins}
+        <Text style={[styles.unit, unit]}> 塔币</Text>
+      </Text>
+      {cash > 0.01 && (
+        <>
+          <Text style={[styles.unit, unit]}>+</Text>
+          <GoodsPrice
+            price={Amount.overFormat(cash)}
+            fontSize={fontSize * 0.75}
+            fontColor={ThemeStyle.themeColor}
+          />
+        </>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 6 },
-  coins: { color: ThemeStyle.themeColor, fontSize: 24, lineHeight: 26, fontWeight: '600' },
-  unit: { color: ThemeStyle.themeColor, fontSize: 14, lineHeight: 20, fontWeight: '500' },
+  row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
+  coins: { color: ThemeStyle.themeColor, fontWeight: '600' },
+  unit: { color: ThemeStyle.themeColor, fontWeight: '500' },
 });

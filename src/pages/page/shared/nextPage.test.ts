@@ -12,7 +12,11 @@ test('a page is added to what the block holds, without rows that have moved into
   const ask = jest.fn(async (_page: number) => rows(2, 3));
   const block = { type: 'article2', page: 2, data: [{ id: 1 }, { id: 2 }] };
   const add = (reply = rows(2, 3)) =>
-    nextPage(() => block, ask.mockResolvedValueOnce(reply), one => changes.push(one));
+    nextPage(
+      () => block,
+      ask.mockResolvedValueOnce(reply),
+      one => changes.push(one),
+    );
   expect(await add()).toBe('more');
   expect(ask).toHaveBeenCalledWith(3);
   expect(changes).toEqual([{ type: 'article2', page: 3, data: [{ id: 1 }, { id: 2 }, { id: 3 }] }]);

@@ -37,6 +37,7 @@ const widgets: Record<string, WidgetModule> = {
   lesson: lazyModule(() => Lesson),
   microblog: lazyModule(() => import('../components/Notes')),
   mini_live: lazyModule(() => import('../components/MiniLive')),
+  points_exchange_goods: lazyModule(() => import('../components/PointsExchangeGoods')),
   points_mall_goods: lazyModule(() => import('../components/PointsGoods')),
   rich_text: lazyModule(() => import('../components/RichText')),
   separator: lazyModule(() => Separator),

@@ -37,7 +37,11 @@ export function useSales({ payload, onChange, ref }: Props) {
       if (waitingFor !== undefined) return 'more';
       const signal = load.start();
       const change: typeof onChange = block => signal.aborted || onChange(block);
-      const further = await nextPage(() => payload, page => ask(hour, page, signal), change);
+      const further = await nextPage(
+        () => payload,
+        page => ask(hour, page, signal),
+        change,
+      );
       return signal.aborted ? 'more' : further;
     },
   }));
