@@ -4,12 +4,33 @@ import { Request } from '@/utils/request';
 import { get, post } from '@/utils/service';
 import type { LinkedNote } from './article';
 
+/** A video of a lesson. */
+export interface LessonSection {
+  id: number;
+  title: string;
+  vid: string;
+  /** How long it is. */
+  second: number;
+  /** Empty unless the member may play it. */
+  url: string;
+  can_play: boolean;
+}
+
 export interface LessonRecord {
   id: number;
   title: string;
   img: string;
+  teacher_name?: string;
+  description?: string;
+  /** Written with the studio's editor. */
+  content?: string;
+  /** 1 when it is sold. */
+  is_pay?: number;
+  pay_amount?: number | string;
+  /** Only with the record itself, not in lists. */
+  contents?: LessonSection[];
   /** "live" while the channel broadcasts, "playback" when there is a replay. */
-  polyv_live_channel?: { watchStatus?: string } | null;
+  polyv_live_channel?: { watchStatus?: string; url?: string } | null;
   is_favorit?: number;
   microblog?: LinkedNote | null;
 }

@@ -11,6 +11,8 @@ export interface ContentOrder extends ContentRelation {
   id: number;
   /** Unix seconds. */
   create_time: number;
+  /** What was bought. */
+  relation?: { title: string; img: string } | null;
   [field: string]: unknown;
 }
 

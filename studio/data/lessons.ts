@@ -48,6 +48,11 @@ const sections = (lesson_id: number, img: string, price: number): Section[] =>
     };
   });
 
+const about = (teacher: string, id: number) =>
+  `<p>每一节都从呼吸开始，先看清动作，再跟着音乐完整做一遍。${teacher}老师会提醒最容易忽略的细节。</p>` +
+  `<p><img src="/media/picture/lesson-room-${id}-750x420.png" alt="练习室"></p>` +
+  '<p>练习前请准备软鞋和一把稳固的椅子；感到疼痛时请停下来休息。</p>';
+
 /** The lessons, which of them members have, and how many seconds each has watched this week. */
 export function lessons() {
   const list = SEEDS.map(([title, teacher_name, category_id, price, watchStatus], index) => ({
@@ -56,6 +61,7 @@ export function lessons() {
     teacher_name,
     category_id,
     description: `${teacher_name}老师带你慢慢练，随时可以暂停和重看。`,
+    content: about(teacher_name, index + 1),
     img: `/media/picture/lesson-${index + 1}-600x600.png`,
     is_pay: price > 0 ? 1 : 0,
     pay_amount: price.toFixed(2),

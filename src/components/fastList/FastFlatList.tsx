@@ -1,6 +1,8 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { ListEmptyArea } from '@/components/list/ListEmptyArea';
+import type { ListEmptyViewProps } from '@/components/list/ListEmptyView';
 import { ListFooter } from '@/components/list/ListFooter';
 import { useReconnect } from '@/components/useReconnect';
 import { useRefreshControl } from '@/components/useRefreshControl';
@@ -17,6 +19,8 @@ interface FastFlatListProps<Row extends object, Params extends object> {
   refreshing?: boolean;
   /** Stands in the place of the list until the first rows are there. */
   placeholder?: ReactElement | false;
+  /** What is said when there are no rows. */
+  emptyProps?: ListEmptyViewProps;
   /** Settings of the list view, the row renderer among them. */
   listProps: Partial<Omit<FlashListProps<Row>, 'data' | 'ListFooterComponent'>>;
 }
@@ -35,6 +39,7 @@ export function FastFlatList<Row extends object, Params extends object>({
   defaultSize,
   refreshing = true,
   placeholder = defaultPlaceholder,
+  emptyProps,
   listProps,
 }: FastFlatListProps<Row, Params>) {
   const latest = useLatest(request);
@@ -62,6 +67,18 @@ export function FastFlatList<Row extends object, Params extends object>({
   const pull = useRefreshControl(refreshing ? () => helper.refresh() : undefined, isRefreshing);
 
   if (isRefreshing && rows.length === 0 && placeholder) return placeholder;
+  if (rows.length === 0 && (failed || ended)) {
+    return (
+      <ListEmptyArea
+        defaultRequest
+        fetchAllow={false}
+        noMore={ended}
+        failed={failed}
+        emptyProps={emptyProps}
+        onRetry={loadMore}
+      />
+    );
+  }
   return (
     <FlashList
       data={rows}

@@ -1,4 +1,6 @@
 import { joinRows, Pages } from '@/components/list/Pages';
+import type { PagedList, PagingQuery } from '@/store/held';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 
 export interface FastListQuery<Params> {
   pageCurrent: number;
@@ -14,6 +16,17 @@ export interface FastListReply<Row> {
 }
 
 export type FastListRequest<Row, Params> = (query: FastListQuery<Params>) => Promise<FastListReply<Row>>;
+
+/** Asks a service of the studio for the pages. */
+export const pagesOf =
+  <Row, Params extends object>(
+    service: (query: PagingQuery) => Promise<ApiResponse<PagedList<Row>>>,
+  ): FastListRequest<Row, Params> =>
+  async ({ pageCurrent, pageSize, params }) => {
+    const reply = await service({ ...params, page: pageCurrent, rows: pageSize });
+    if (!succeeded(reply)) return { success: false, data: [], total: 0 };
+    return { success: true, data: reply.result.list, total: reply.result.total_number };
+  };
 
 export interface FastListReport<Row> {
   success: boolean;

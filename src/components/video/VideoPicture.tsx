@@ -1,6 +1,6 @@
 import { VideoView } from 'expo-video';
-import type { ComponentProps } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ComponentProps, type RefCallback, useState } from 'react';
+import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -9,24 +9,53 @@ import type { Video } from './useVideo';
 
 interface Props {
   video: Video;
+  /** Is given the view, which can show the same video, as it plays, over the whole screen. */
+  view?: RefCallback<unknown>;
+  onFull?: (full: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
+export interface FullScreenView {
+  enterFullscreen: () => Promise<void>;
+  exitFullscreen: () => Promise<void>;
+}
+
+/** The library's types don't tell it of the browser's view. */
+export const canFillScreen = (view: unknown): view is FullScreenView =>
+  typeof view === 'object' && view !== null && 'enterFullscreen' in view;
+
+/** An iPhone would not turn an app that stands upright. */
+const fullScreen = {
+  enable: true,
+  orientation: Platform.OS === 'android' ? 'landscape' : 'default',
+} as const;
+
 /** The picture of a video, with what the member can do in its middle: play it, or load it again. */
-export const VideoPicture = ({ video, style }: Props) => (
-  <View style={[styles.ground, style]}>
-    <VideoView
-      // In the browser it is of the browser's class, which the hook's type doesn't tell.
-      player={video.player as ComponentProps<typeof VideoView>['player']}
-      nativeControls={false}
-      contentFit="contain"
-      style={styles.picture}
-    />
-    <View style={styles.middle}>
-      <Middle video={video} />
+export function VideoPicture({ video, view, onFull, style }: Props) {
+  const [isFull, setFull] = useState(false);
+  const turn = (full: boolean) => {
+    setFull(full);
+    onFull?.(full);
+  };
+  return (
+    <View style={[styles.ground, style]}>
+      <VideoView
+        ref={view}
+        // In the browser it is of the browser's class, which the hook's type doesn't tell.
+        player={video.player as ComponentProps<typeof VideoView>['player']}
+        nativeControls={isFull}
+        fullscreenOptions={fullScreen}
+        onFullscreenEnter={() => turn(true)}
+        onFullscreenExit={() => turn(false)}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <View style={styles.middle}>
+        <Middle video={video} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 function Middle({ video }: { video: Video }) {
   const { playing, loading, failed, toggle, retry } = video;

@@ -23,7 +23,7 @@ const begin = { playing: false, loading: true, failed: false, time: 0, duration:
 /** Only one video sounds at a time, and no music with it: one that starts pauses them. */
 let sounding: VideoPlayer | undefined;
 
-/** A video that waits at its beginning until the member plays it. */
+/** A video that waits at its beginning until the member plays it. Another address goes on in the same player. */
 export function useVideo(uri: string): Video {
   const player = useVideoPlayer(uri);
   const [state, setState] = useState(begin);
@@ -41,6 +41,7 @@ export function useVideo(uri: string): Video {
         put({ playing, time: player.currentTime });
       }),
       player.addListener('timeUpdate', ({ currentTime: time }) => put({ time })),
+      player.addListener('sourceChange', () => put({ failed: false, time: 0, duration: 0 })),
       player.addListener('statusChange', ({ status }) => {
         put({ loading: status === 'loading', failed: status === 'error', duration: player.duration || 0 });
       }),

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { formatSeconds } from '@/utils/formatSeconds';
 import { player } from '../player';
-import { formatSeconds, progressOf } from './progress';
+import { progressOf } from './progress';
 import { usePlayback } from './usePlayback';
 
 /** Where the track is. While the member pulls, it shows where they would let go. */

@@ -3,7 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { formatSeconds } from './progress';
+import { formatSeconds } from '@/utils/formatSeconds';
 
 interface Props {
   title: string;

@@ -34,8 +34,8 @@ export interface ContentRoutes {
   'article/info': Opened<ArticleRecord>;
   'article/search': undefined;
 
-  /** The lesson, and the section that plays first. */
-  'lesson/catalogue': { id: number; content_id?: number };
+  /** The lesson, and the section that plays first: by default the one where the member left. */
+  'lesson/catalogue': { id: number; content_id?: number; lesson?: LessonRecord };
   'lesson/category': { id: number };
   'lesson/info': Opened<LessonRecord>;
   'lesson/search': undefined;

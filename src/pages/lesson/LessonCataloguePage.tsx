@@ -1,20 +1,119 @@
-import { Platform } from 'react-native';
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { useState } from 'react';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Loaded } from '@/components/Loaded';
+import { ListEmptyView } from '@/components/list/ListEmptyView';
+import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { type ScreenProps, standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useBottomSpace } from '@/components/useBottomSpace';
 import { colors } from '@/config/colors';
+import type { LessonSection } from '@/services/lesson';
+import { useMemberId } from '@/store/hooks';
+import { firstSection } from './lessonView';
+import { LockedSection } from './player/LockedSection';
+import { keepPlace } from './player/lessonPlaces';
+import { SectionVideo } from './player/SectionVideo';
+import { SectionRow } from './SectionRow';
+import { type OpenedLesson, useLesson } from './useLesson';
 
 const title = '课程小节';
+const hasSystemHeader = Platform.OS === 'ios';
 
 export const screenProps: ScreenProps = {
-  options:
-    Platform.OS === 'ios'
-      ? {
-          title,
-          headerShown: true,
-          headerStyle: { backgroundColor: colors.night },
-          headerTintColor: '#FFFFFF',
-        }
-      : standardOptions(title),
+  options: hasSystemHeader
+    ? {
+        title,
+        headerShown: true,
+        headerStyle: { backgroundColor: colors.night },
+        headerTintColor: '#FFFFFF',
+      }
+    : standardOptions(title),
 };
 
-export default placeholderScreen(title);
+/** Plays the videos of a lesson one after the other. */
+export default function LessonCataloguePage() {
+  const { id, content_id, lesson } = useRouteParams<'lesson/catalogue'>();
+  const load = useLesson(id, lesson);
+  return (
+    <ScreenFrame dark title={title} header={hasSystemHeader ? null : undefined} scroll={false}>
+      <Loaded load={load}>
+        {opened => <Course key={id} opened={opened} wanted={content_id} reload={load.reload} />}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+interface CourseProps {
+  opened: OpenedLesson;
+  /** The section that was asked for. */
+  wanted: number | undefined;
+  reload: () => Promise<unknown>;
+}
+
+function Course({ opened: { lesson, place }, wanted, reload }: CourseProps) {
+  const { contents = [], is_pay } = lesson;
+  const member = useMemberId();
+  const paddingBottom = useBottomSpace();
+  // What plays keeps its address, whatever is read meanwhile.
+  const [chosen, setChosen] = useState(() => {
+    const section = firstSection(contents, wanted, place);
+    return { section, from: place && place.content_id === section?.id ? place.second : 0 };
+  });
+  const known = contents.find(({ id }) => id === chosen.section?.id) ?? contents[0];
+  const section = chosen.section?.can_play ? chosen.section : known;
+  if (!section) return <ListEmptyView desc="课程还没有小节" />;
+
+  const choose = (next: LessonSection) => setChosen({ section: next, from: 0 });
+  const index = contents.findIndex(({ id }) => id === section.id);
+  const next = contents[index + 1];
+
+  function end() {
+    void keepPlace(member, lesson.id, next && { content_id: next.id, second: 0 });
+    if (next) choose(next);
+  }
+
+  const isPartOpen = Boolean(is_pay) && contents.some(({ can_play }) => !can_play);
+  return (
+    <>
+      {section.can_play && section.url ? (
+        <SectionVideo
+          lessonId={lesson.id}
+          section={section}
+          from={chosen.from}
+          nextIsOpen={next?.can_play === true}
+          onEnd={end}
+        />
+      ) : (
+        <LockedSection lesson={lesson} onBought={reload} />
+      )}
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <View style={styles.head}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {section.title}
+          </Text>
+          <Text numberOfLines={1} style={styles.lesson}>
+            {`${lesson.title} · ${index + 1}/${contents.length}`}
+          </Text>
+        </View>
+        {contents.map((one, at) => (
+          <SectionRow
+            key={one.id}
+            section={one}
+            place={at + 1}
+            current={one.id === section.id}
+            sample={isPartOpen && one.can_play}
+            onPress={() => one.id !== section.id && choose(one)}
+          />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, paddingHorizontal: 20 },
+  head: { gap: 6, paddingVertical: 18 },
+  title: { color: colors.white, fontSize: 20, lineHeight: 28, fontWeight: '600' },
+  lesson: { color: colors.nightSecond, fontSize: 13 },
+});

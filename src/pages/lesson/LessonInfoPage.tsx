@@ -1,6 +1,123 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FavoriteHeart } from '@/components/FavoriteHeart';
+import { Html } from '@/components/html/Html';
+import { Loaded } from '@/components/Loaded';
+import { LoadFailed } from '@/components/LoadFailed';
+import { ListEmptyView } from '@/components/list/ListEmptyView';
+import { MainButton } from '@/components/MainButton';
+import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { BuyBar } from '@/components/price/BuyBar';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { Waiting } from '@/components/Waiting';
+import { colors } from '@/config/colors';
+import type { LessonRecord } from '@/services/lesson';
+import { LessonAmount } from './LessonAmount';
+import { LessonHead } from './LessonHead';
+import { minutesOf } from './lessonView';
+import { SectionRow } from './SectionRow';
+import { type OpenedLesson, useLesson } from './useLesson';
+import { useLessonPurchase } from './useLessonPurchase';
 
 export const screenProps = { options: standardOptions('课程') };
 
-export default placeholderScreen('课程');
+const begun = ({ id, title, img, ...rest }: Partial<LessonRecord>): LessonRecord | undefined =>
+  id && title && img ? { ...rest, id, title, img } : undefined;
+
+/** A lesson: what is in it, what it costs, and the way to its videos. */
+export default function LessonInfoPage() {
+  const navigation = useAppNavigation();
+  const params = useRouteParams<'lesson/info'>();
+  const { id } = params;
+  const load = useLesson(id, begun(params));
+  const { lesson, place } = load.value ?? {};
+  const purchase = useLessonPurchase(lesson, load.reload);
+  const watch = (content_id?: number) => navigation.navigate('lesson/catalogue', { id, content_id, lesson });
+
+  const ready = lesson?.contents !== undefined;
+  const footer = purchase.forSale ? (
+    <BuyBar busy={purchase.buying} onBuy={purchase.buy}>
+      {lesson && <LessonAmount lesson={lesson} size={22} />}
+    </BuyBar>
+  ) : (
+    lesson?.contents?.length !== 0 && (
+      <MainButton label={place ? '继续学习' : '开始学习'} onPress={() => watch()} />
+    )
+  );
+  return (
+    <ScreenFrame
+      dark
+      title="课程"
+      right={
+        lesson && <FavoriteHeart content={lesson} unavailable="暂无法收藏该课程" size={20} color="#FFFFFF" />
+      }
+      onRefresh={load.reload}
+      footer={ready && footer}
+    >
+      <Loaded load={load}>
+        {opened => (
+          <>
+            <LessonHead lesson={opened.lesson} />
+            <Contents opened={opened} failed={load.failed} onRetry={load.reload} onWatch={watch} />
+            <About html={opened.lesson.content} />
+          </>
+        )}
+      </Loaded>
+      {purchase.password}
+    </ScreenFrame>
+  );
+}
+
+interface ContentsProps {
+  opened: OpenedLesson;
+  failed: string | undefined;
+  onRetry: () => unknown;
+  onWatch: (content_id: number) => void;
+}
+
+function Contents({ opened: { lesson, place }, failed, onRetry, onWatch }: ContentsProps) {
+  const { contents, is_pay } = lesson;
+  if (!contents) return failed ? <LoadFailed reason={failed} onRetry={onRetry} /> : <Waiting />;
+  if (contents.length === 0) return <ListEmptyView desc="课程还没有小节" />;
+  const isPartOpen = Boolean(is_pay) && contents.some(section => !section.can_play);
+  return (
+    <View style={styles.section}>
+      <View style={styles.line}>
+        <Text style={styles.heading}>课程小节</Text>
+        <Text style={styles.count}>{`${contents.length} 个小节 · 约 ${minutesOf(contents)} 分钟`}</Text>
+      </View>
+      {contents.map((section, index) => (
+        <SectionRow
+          key={section.id}
+          section={section}
+          place={index + 1}
+          current={section.id === place?.content_id}
+          sample={isPartOpen && section.can_play}
+          onPress={() => onWatch(section.id)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function About({ html }: { html: string | undefined }) {
+  const { width } = useWindowDimensions();
+  if (!html) return null;
+  return (
+    <View style={styles.section}>
+      <Text style={styles.heading}>课程介绍</Text>
+      <Html html={html} width={width - 2 * SIDE} tagsStyles={tags} />
+    </View>
+  );
+}
+
+const SIDE = 20;
+const tags = { p: { fontSize: 15, lineHeight: 25, marginVertical: 6, color: '#C9C6CC' } };
+
+const styles = StyleSheet.create({
+  section: { gap: 10, paddingHorizontal: SIDE, paddingTop: 28 },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', marginBottom: 4 },
+  heading: { color: colors.white, fontSize: 18, fontWeight: '600' },
+  count: { color: colors.nightSecond, fontSize: 13 },
+});

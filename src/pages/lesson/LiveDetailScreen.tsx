@@ -1,6 +1,29 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { Loaded } from '@/components/Loaded';
+import { Notice } from '@/components/Notice';
+import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { WebPage } from '@/components/WebPage';
+import { lessonService } from '@/services/lesson';
 
 export const screenProps = { options: standardOptions('直播') };
 
-export default placeholderScreen('直播');
+/** The broadcast of a lesson, or its replay. */
+export default function LiveDetail() {
+  const { id } = useRouteParams<'live/detail'>();
+  const load = useLoad(signal => lessonService.info({ id }, { signal }), { subject: id });
+  return (
+    <ScreenFrame dark title="直播" scroll={false}>
+      <Loaded load={load}>
+        {({ title, polyv_live_channel }) =>
+          polyv_live_channel?.url ? (
+            <WebPage url={polyv_live_channel.url} />
+          ) : (
+            <Notice icon="camrecorder" title={title} text="现在没有直播" />
+          )
+        }
+      </Loaded>
+    </ScreenFrame>
+  );
+}

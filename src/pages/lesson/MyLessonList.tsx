@@ -1,6 +1,50 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
+import { FastFlatList } from '@/components/fastList/FastFlatList';
+import { pagesOf } from '@/components/fastList/ListHelper';
+import { useAppNavigation } from '@/components/navigation';
+import { Press } from '@/components/Press';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { Text } from '@/components/Text';
+import { useMembersOnly } from '@/components/useMembersOnly';
+import { Waiting } from '@/components/Waiting';
+import { colors } from '@/config/colors';
+import { type LessonRecord, lessonService } from '@/services/lesson';
+import { LessonRow } from './shared/LessonRow';
 
 export const screenProps = { options: standardOptions('我的课程') };
 
-export default placeholderScreen('我的课程');
+const request = pagesOf<LessonRecord, object>(lessonService.myLesson);
+const everything = {};
+
+/** The lessons that the member has bought. */
+export default function MyLessons() {
+  const login = useMembersOnly();
+  const navigation = useAppNavigation();
+  return (
+    <ScreenFrame
+      dark
+      title="我的课程"
+      scroll={false}
+      right={
+        <Press onPress={() => navigation.navigate('lesson/search')}>
+          <Text style={{ color: colors.white, fontSize: 14 }}>找课程</Text>
+        </Press>
+      }
+    >
+      {login && (
+        <FastFlatList
+          request={request}
+          params={everything}
+          defaultSize={30}
+          placeholder={<Waiting />}
+          emptyProps={{ desc: '还没有课程' }}
+          listProps={{ renderItem: drawLesson, contentContainerStyle: { paddingHorizontal: 16 } }}
+        />
+      )}
+    </ScreenFrame>
+  );
+}
+
+const drawLesson = ({ item }: { item: LessonRecord }) => (
+  <LessonRow lesson={item} note={item.teacher_name ?? ''} />
+);

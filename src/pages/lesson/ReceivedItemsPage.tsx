@@ -1,6 +1,8 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
 import { standardOptions } from '@/components/screenOptions';
+import { Invitations } from '@/pages/promote/shared/Invitations';
 
 export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('user/virtualOrder');
+export default function ReceivedItems() {
+  return <Invitations title="我收到的" />;
+}

@@ -3,19 +3,22 @@ import { StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
-import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { BuyBar } from '@/components/price/BuyBar';
 import { NB } from '@/components/price/NB';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { CoverLight } from '@/music/playing/CoverLight';
 import { TrackRow } from '@/music/playing/TrackRow';
 import { usePlayback } from '@/music/playing/usePlayback';
 import { getAlbumContentListParams } from '@/music/tracks';
-import { type AlbumContent, albumContentService, albumService, type MusicAlbum } from '@/services/album';
+import { ContentPurchase } from '@/pages/lesson/shared/ContentPurchase';
+import { type AlbumContent, albumContentService, albumService } from '@/services/album';
+import { RelationTypeEnum } from '@/services/relationType';
 import { useDispatch, useStore } from '@/store/hooks';
 import { toasts } from '@/utils/toasts';
 import { AlbumActions } from './AlbumActions';
@@ -43,10 +46,15 @@ export default function AlbumInfo() {
   const rows = tracks.value?.list ?? [];
   const forSale = tracks.value !== undefined && isForSale(album, rows, purchased);
 
-  function buy() {
-    if (login) toasts.info('安卓支付宝暂只支持课程购买');
-    else navigation.navigate('login');
-  }
+  const [buy, buying] = useWrite(async () => {
+    if (!login) return navigation.navigate('login');
+    const { paid, reason } = await ContentPurchase.buy({
+      relation_type: RelationTypeEnum.ALBUM,
+      relation_id: id,
+    });
+    if (paid) await tracks.reload();
+    else if (reason) toasts.info(reason);
+  });
   const refuse = () => toasts.info('请先获得权限');
   const play = (row?: AlbumContent, index?: number) =>
     forSale
@@ -58,7 +66,13 @@ export default function AlbumInfo() {
       dark
       title="音乐专辑"
       onRefresh={() => Promise.all([info.reload(), tracks.reload()])}
-      footer={forSale && <Price album={album} onBuy={buy} />}
+      footer={
+        forSale && (
+          <BuyBar busy={buying} onBuy={buy}>
+            <NB price={album.pay_amount} iconSize={23} fontStyle={styles.amount} />
+          </BuyBar>
+        )
+      }
     >
       <View style={styles.head}>
         <CoverLight artwork={album.img} />
@@ -103,21 +117,10 @@ function Tracks({ rows, onPlay }: TracksProps) {
   ));
 }
 
-const Price = ({ album, onBuy }: { album: Partial<MusicAlbum>; onBuy: () => void }) => (
-  <View style={styles.price}>
-    <NB price={album.pay_amount} iconSize={23} fontStyle={styles.amount} />
-    <View style={styles.buy}>
-      <MainButton label="购买" onPress={onBuy} />
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: 18, padding: 20, overflow: 'hidden' },
   cover: { width: 124, height: 124, borderRadius: 16 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 12 },
   title: { color: colors.white, fontSize: 20, fontWeight: '600', lineHeight: 27 },
-  price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   amount: { color: colors.playing, fontSize: 20 },
-  buy: { width: 150 },
 });

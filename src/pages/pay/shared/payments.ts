@@ -1,4 +1,5 @@
 import { alipay } from '@/platform/alipay';
+import type { AlipayReply } from '@/platform/alipay.types';
 import { wechat } from '@/platform/wechat';
 import { buyService, type PaidOrderType } from '@/services/buy';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
@@ -10,12 +11,15 @@ export interface Payment {
   reason?: string;
 }
 
-interface AlipayPayment extends Payment {
+export interface AlipayPayment extends Payment {
   /** The membership card that was bought. */
   member_card_user_id?: number;
+  /** What Alipay said of a payment that may still arrive. */
+  undecided?: AlipayReply;
 }
 
 const CANCELLED = '已取消';
+const ALIPAY_SOURCE = 2;
 
 /** Money and coins are read again, for every screen that shows them: they may have moved though no answer came. */
 function ended<Ended extends Payment>(payment: Ended): Ended {
@@ -69,35 +73,53 @@ export async function payByWechat(
   return unpaid(answer?.errCode === -2 ? CANCELLED : '微信未能完成支付');
 }
 
-const ALIPAY = { done: '9000', cancelled: '6001' };
-/** How often the studio is asked about a payment that Alipay calls done. */
+/** 8000 and 6004: Alipay itself doesn't know yet. */
+const ALIPAY = { open: ['9000', '8000', '6004'], cancelled: '6001' };
+/** How often the studio is asked about a payment that Alipay does not call off. */
 const ASKED = 5;
 const PAUSE = 1500;
 
-/** The studio has the last word on a payment by Alipay. */
+/** Pays an order with Alipay. */
 export async function payByAlipay(order_type: PaidOrderType, pay_sn: string): Promise<AlipayPayment> {
-  const source = 2;
   const reply = await buyService.pay({
     order_type,
     pay_sn,
     payment_code: 'alipay',
     payment_channel: 'alipay_app',
-    source,
+    source: ALIPAY_SOURCE,
   });
   if (!succeeded(reply)) return unpaid(reasonOf(reply));
   const content = reply.result?.content;
   if (typeof content !== 'string') return unpaid('没有支付信息');
-  const alipay_result = await alipay.pay(content).catch(() => undefined);
-  if (!alipay_result) return unpaid('无法打开支付宝');
+  const answer = await alipay.pay(content).catch(() => undefined);
+  return answer ? settleAlipay(order_type, pay_sn, answer) : unpaid('无法打开支付宝');
+}
 
-  const isDone = alipay_result.resultStatus === ALIPAY.done;
-  for (let left = isDone ? ASKED : 1; left > 0; left -= 1) {
-    const told = await buyService.alipaySync({ order_type, pay_sn, source, alipay_result });
+/** Asks the studio, which has the last word, what has become of a payment that Alipay has answered. */
+export async function settleAlipay(
+  order_type: PaidOrderType,
+  pay_sn: string,
+  alipay_result: AlipayReply,
+): Promise<AlipayPayment> {
+  const isOpen = ALIPAY.open.includes(alipay_result.resultStatus);
+  for (let left = isOpen ? ASKED : 1; left > 0; left -= 1) {
+    const told = await buyService.alipaySync({
+      order_type,
+      pay_sn,
+      source: ALIPAY_SOURCE,
+      alipay_result,
+    });
     if (succeeded(told) && told.result.paid) {
       return ended({ paid: true, member_card_user_id: told.result.member_card_user_id });
     }
     if (left > 1) await new Promise(done => setTimeout(done, PAUSE));
   }
-  if (isDone) return unpaid('支付结果还在确认，请稍后查看，不要重复支付');
+  if (isOpen) {
+    return ended({
+      paid: false,
+      reason: '支付结果还在确认，请稍后查看，不要重复支付',
+      undecided: alipay_result,
+    });
+  }
   return unpaid(alipay_result.resultStatus === ALIPAY.cancelled ? CANCELLED : '支付宝未能完成支付');
 }

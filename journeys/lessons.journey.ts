@@ -1,0 +1,148 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
+
+/** Waits until the video with this in its address plays, and tells where it is, in seconds. */
+async function playing({ page }: App, name: string): Promise<number> {
+  await page.waitForFunction(wanted => {
+    const video = document.querySelector('video');
+    return video?.currentSrc.includes(wanted) && !video.paused && video.currentTime > 0;
+  }, name);
+  return page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
+}
+
+const moveTo = ({ page }: App, second: number) =>
+  page.evaluate(to => {
+    const video = document.querySelector('video');
+    if (video) video.currentTime = to;
+  }, second);
+
+async function enterPassword(app: App, password: string) {
+  for (const digit of password) await button(app, digit).click();
+}
+
+const coins = ({ page }: App) =>
+  page.evaluate(
+    () =>
+      (
+        Reflect.get(globalThis, 'appStore') as { getState(): { user: { assetsInfo: { points: number } } } }
+      ).getState().user.assetsInfo.points,
+  );
+
+test('a member finds a lesson, watches what is free, buys it with coins and watches the rest', () =>
+  withApp(async app => {
+    const { page, picture, control, errors } = app;
+    await signIn(app);
+    await control({ endCards: true });
+    await open(app, 'lesson/search');
+    await page.getByPlaceholder('请输入课程名称').fill('足尖预备');
+    await page.keyboard.press('Enter');
+    await page
+      .getByRole('link', { name: /足尖预备/ })
+      .last()
+      .click();
+    await button(app, '购买').waitFor();
+    await page.waitForLoadState('networkidle');
+    await picture('lesson-for-sale');
+
+    await tap(app, button(app, '开始之前'));
+    await playing(app, 'lesson-3-1');
+    await picture('lesson-player');
+    await moveTo(app, 8.5);
+    await tap(app, button(app, '购买课程'));
+    await page.getByText('请输入学生密码').waitFor();
+    await picture('lesson-password');
+
+    await enterPassword(app, '111111');
+    await page.getByText('积分密码错误').waitFor();
+    await control({ fault: { path: 'virtualOrder/create', drop: true } });
+    await enterPassword(app, '135790');
+    await page.getByText(/网络/).waitFor();
+    assert.deepEqual(
+      errors.filter(error => !error.includes('Failed to load resource')),
+      [],
+    );
+
+    await control({
+      clearFaults: true,
+      clearCalls: true,
+      fault: { path: 'virtualOrder/create', lost: true, times: 1 },
+    });
+    await enterPassword(app, '135790');
+    await page.getByText('购买成功').waitFor();
+    await playing(app, 'lesson-3-2');
+    assert.equal(await coins(app), 1280 - 399);
+
+    await button(app, '全屏').click();
+    await page.waitForFunction(() => document.fullscreenElement?.tagName === 'VIDEO');
+    await moveTo(app, 19.3);
+    await playing(app, 'lesson-3-3');
+    await page.waitForFunction(() => document.fullscreenElement?.tagName === 'VIDEO');
+    await page.evaluate(() => document.exitFullscreen());
+    await moveTo(app, 12);
+    await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 13.2);
+    await button(app, '返回').last().click();
+    await arrived(app, 'lesson/info');
+    const watched = (await sent(app, 'recordDuration')).map(({ vid, second }) => [vid, Number(second) < 10]);
+    assert.deepEqual(watched.at(-1), ['lesson-3-3-30s', true]);
+
+    await tap(app, button(app, '继续学习'));
+    assert.ok((await playing(app, 'lesson-3-3')) >= 12);
+  }));
+
+test('whoever has no coin password is led to set one, and a card opens what is sold', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    const said = acceptDialogs(app);
+    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    await open(app, 'lesson/info', { id: 1 });
+    await tap(app, button(app, '购买'));
+    await arrived(app, 'login');
+    await button(app, '返回').last().click();
+    await signIn(app, {
+      type: 'phone_password',
+      phone_country_code: '86',
+      username: '13900000000',
+      password: 'plie1234',
+    });
+    await tap(app, button(app, '购买'));
+    await arrived(app, 'user/setPayPassword');
+    assert.deepEqual(said, ['请先设置积分密码']);
+
+    await open(app, 'lesson/category', { id: 2 });
+    await page.getByRole('link', { name: /中间练习/ }).waitFor();
+    await page.waitForLoadState('networkidle');
+    await picture('lesson-category');
+    await page.getByRole('link', { name: /中间练习/ }).click();
+    await button(app, '开始学习').waitFor();
+  }));
+
+test('a member comes back to their lessons and to a broadcast, also after the network was gone', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    await control({ fault: { path: 'lesson/myLesson', drop: true } });
+    await open(app, 'user/lesson/list');
+    await button(app, '重新加载').waitFor();
+    await control({ clearFaults: true });
+    await tap(app, button(app, '重新加载'));
+    await page.getByRole('link', { name: /零基础/ }).waitFor();
+    await page.waitForLoadState('networkidle');
+    await picture('my-lessons');
+
+    await open(app, 'virtualOrder/list');
+    await page.getByRole('tab', { name: '专辑' }).click();
+    await page
+      .getByRole('link', { name: /把杆练习曲/ })
+      .first()
+      .waitFor();
+    await picture('bought-content');
+    await open(app, 'user/virtualOrder');
+    await page.getByText('我收到的').waitFor();
+
+    await open(app, 'lesson/info', { id: 4 });
+    await tap(app, button(app, '正在直播'));
+    await page.frameLocator('iframe').getByText('直播间 周三夜读《吉赛尔》').waitFor();
+    await picture('live');
+  }));

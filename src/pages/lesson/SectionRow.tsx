@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import type { LessonSection } from '@/services/lesson';
+import { formatSeconds } from '@/utils/formatSeconds';
+
+interface Props {
+  section: LessonSection;
+  /** From 1. */
+  place: number;
+  /** It is the one that plays, or where the member has left. */
+  current: boolean;
+  /** Open to all, in a lesson that is sold. */
+  sample?: boolean;
+  onPress: () => void;
+}
+
+export function SectionRow({ section, place, current, sample = false, onPress }: Props) {
+  const { title, second, can_play } = section;
+  const color = current ? colors.playing : can_play ? colors.white : colors.nightSecond;
+  return (
+    <Press
+      accessibilityLabel={title}
+      aria-selected={current}
+      onPress={onPress}
+      style={[styles.row, current && styles.current]}
+    >
+      <View style={styles.mark}>
+        {current ? (
+          <LucideIcon name="play" size={14} color={colors.playing} fill={colors.playing} />
+        ) : (
+          <Text style={styles.small}>{String(place).padStart(2, '0')}</Text>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={[styles.title, { color }]}>
+          {title}
+        </Text>
+        {second > 0 && <Text style={styles.small}>{formatSeconds(second)}</Text>}
+      </View>
+      {sample && <Text style={styles.sample}>试看</Text>}
+      {!can_play && <LucideIcon name="lock" size={16} color={colors.nightHint} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 64,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: colors.nightCard,
+  },
+  current: { backgroundColor: 'rgba(255,212,121,0.1)' },
+  mark: { width: 24, alignItems: 'center' },
+  texts: { flex: 1, gap: 4 },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: '500' },
+  small: { color: colors.nightHint, fontSize: 12, fontVariant: ['tabular-nums'] },
+  sample: {
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    overflow: 'hidden',
+    color: colors.playing,
+    fontSize: 11,
+    backgroundColor: 'rgba(255,212,121,0.12)',
+  },
+});

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useVideo, type Video } from '@/components/video/useVideo';
+import { type LessonSection, lessonService } from '@/services/lesson';
+import { useMemberId } from '@/store/hooks';
+import { useLatest } from '@/utils/latest';
+import { keepPlace } from './lessonPlaces';
+import { PlayedTime } from './PlayedTime';
+
+interface Playing {
+  lessonId: number;
+  section: LessonSection;
+  /** Seconds. */
+  from: number;
+  onEnd: () => void;
+}
+
+/** Plays a section from where the member left it, keeps their place and tells the studio how long they watch. */
+export function useSectionVideo({ lessonId, section, from, onEnd }: Playing): Video {
+  const video = useVideo(section.url);
+  const member = useMemberId();
+  const latest = useLatest({ from, onEnd });
+  const { player } = video;
+  const { id: content_id, vid } = section;
+
+  useEffect(() => {
+    const played = new PlayedTime();
+    let begun = false;
+
+    function pause() {
+      const second = played.take();
+      if (member > 0 && second > 0) void lessonService.recordDuration({ second, vid });
+      if (played.place !== undefined) {
+        void keepPlace(member, lessonId, { content_id, second: Math.floor(played.place) });
+      }
+    }
+
+    const subscriptions = [
+      // A browser stops what it loads anew.
+      player.addListener('sourceChange', () => begun || player.play()),
+      player.addListener('statusChange', ({ status }) => {
+        if (begun || status !== 'readyToPlay') return;
+        begun = true;
+        if (latest.current.from > 0) moveTo(player, latest.current.from);
+        player.play();
+      }),
+      player.addListener('timeUpdate', ({ currentTime }) => begun && played.at(currentTime)),
+      player.addListener('playingChange', ({ isPlaying }) => isPlaying || pause()),
+      player.addListener('playToEnd', () => {
+        pause();
+        played.place = undefined;
+        latest.current.onEnd();
+      }),
+    ];
+    player.play();
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+      pause();
+    };
+  }, [player, member, lessonId, content_id, vid, latest]);
+
+  return video;
+}
+
+function moveTo(player: Video['player'], time: number) {
+  player.currentTime = time;
+}
