@@ -198,6 +198,33 @@ test('a member signs out though the studio refuses, and deletes the account', ()
     assert.equal(await page.evaluate("localStorage.getItem('token')"), null);
   }));
 
+test("the member's tab leads to all that is theirs", () =>
+  withApp(async app => {
+    const { page, picture, errors } = app;
+    await signIn(app);
+    await button(app, '我的').click();
+    const entries = [
+      ['我的订单', 'order/list'],
+      ['退款/售后', 'refund/list'],
+      ['收货地址', 'user/address/list'],
+      ['我的积分', 'points/index'],
+      ['我的学分', 'balance/index'],
+      ['我的赠品', 'user/gift/list'],
+      ['我的等级', 'user/points'],
+      ['我的社群', 'user/center'],
+    ] as const;
+    for (const [name, route] of entries) {
+      await tap(app, button(app, name));
+      await arrived(app, route);
+      await page.waitForTimeout(700);
+      await picture(`entry-${route.replaceAll('/', '-')}`);
+      await back(app);
+      await arrived(app, 'User');
+    }
+    await picture('me-entries');
+    assert.deepEqual(errors, []);
+  }));
+
 test('messages are read, and each kind leads to its screen', () =>
   withApp(async app => {
     const { page, control, picture } = app;

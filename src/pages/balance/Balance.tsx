@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { noHeader } from '@/components/header/NavHeader';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
@@ -19,7 +18,7 @@ export default function Balance() {
   const navigation = useAppNavigation();
   const load = useAssetsLoad();
   return (
-    <ScreenFrame header={noHeader} backgroundColor={colors.white} contentStyle={styles.page}>
+    <ScreenFrame title="我的学分" backgroundColor={colors.white} contentStyle={styles.page}>
       <Text style={styles.caption}>当前学分</Text>
       <Figure style={styles.amount} load={load} read={assets => assets.balance} />
       <View style={styles.button}>
@@ -37,7 +36,7 @@ export default function Balance() {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingTop: 96, paddingHorizontal: 24 },
+  page: { alignItems: 'center', paddingTop: 48, paddingHorizontal: 24 },
   caption: { color: colors.faint, fontSize: 15 },
   amount: { marginTop: 14 },
   button: { width: 220, marginTop: 48 },

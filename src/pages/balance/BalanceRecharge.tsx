@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextBox } from '@/components/form/TextBox';
-import { noHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
@@ -41,7 +40,7 @@ export default function Recharge() {
 
   return (
     <ScreenFrame
-      header={noHeader}
+      title="充值"
       contentStyle={styles.page}
       footer={<MainButton label="确认充值" busy={busy} onPress={() => void recharge()} />}
     >

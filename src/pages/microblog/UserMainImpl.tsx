@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { noHeader } from '@/components/header/NavHeader';
 import { MembersOnly } from '@/components/MembersOnly';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
@@ -23,7 +22,7 @@ const tabs = [
 /** What the member has done in the community. */
 export default function CommunityProfile() {
   return (
-    <ScreenFrame header={noHeader} scroll={false}>
+    <ScreenFrame title="我的社群" scroll={false}>
       <MembersOnly>
         <Counters />
         <CustomTabView tabs={tabs} lazy={false} />

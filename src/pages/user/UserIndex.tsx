@@ -10,7 +10,7 @@ import { tx } from '@/i18n/tx';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
 import { memberCardService } from '@/services/memberCard';
 import { useStore } from '@/store/hooks';
-import { CellList } from './menu/CellList';
+import { Entries } from './tab/Entries';
 import { MixGrid } from './tab/MixGrid';
 import { cardUserView, cardView, isAppStoreSubscription } from './tab/memberView';
 import { ProfileBlock } from './tab/ProfileBlock';
@@ -90,25 +90,7 @@ export default function UserIndex() {
           ]}
         />
         <Membership />
-        <CellList
-          data={[
-            {
-              icon: 'inbox',
-              title: '我的订单',
-              onPress: asMember(() => navigation.navigate('order/list')),
-            },
-            {
-              icon: 'rotate-ccw',
-              title: '退款/售后',
-              onPress: asMember(() => navigation.navigate('refund/list')),
-            },
-            {
-              icon: 'area',
-              title: '收货地址',
-              onPress: asMember(() => navigation.navigate('user/address/list')),
-            },
-          ]}
-        />
+        <Entries />
         <ServiceContacts />
       </ScreenFrame>
       <FloatPlayer />

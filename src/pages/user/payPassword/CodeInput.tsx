@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
   first: { borderColor: 'rgba(255,255,255,0.25)' },
   next: { borderColor: colors.brand },
   digit: { color: colors.white, fontSize: 20, fontWeight: '600' },
-  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // iOS gives no touches to what is wholly transparent.
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });
