@@ -26,10 +26,13 @@ async function turnWheel({ page }: App, shown: string, steps: number) {
   await page.getByText('确定', { exact: true }).click();
 }
 
-async function codeFor(app: App) {
-  await tap(app, button(app, '获取验证码'));
-  await told(app, '验证码已发送');
-  await app.page.getByLabel('请输入短信验证码').fill((await app.control()).smsCodes.at(-1)?.code ?? '');
+/** Has a code sent from the screen on top, and types it in. */
+async function enterCode(app: App) {
+  const known = (await app.control()).smsCodes.length;
+  await tap(app, button(app, '获取验证码').last());
+  await button(app, /^剩余/).last().waitFor();
+  const code = (await app.control()).smsCodes[known]?.code ?? '';
+  await app.page.getByLabel('请输入短信验证码').last().fill(code);
 }
 
 test('a member changes picture, name, sex and birthday', () =>
@@ -102,7 +105,7 @@ test('a member changes the password, and sets and finds the points password', ()
     await page.waitForTimeout(500);
     await picture('points-password-sheet');
     await page.getByText('修改积分密码', { exact: true }).click();
-    await codeFor(app);
+    await enterCode(app);
     await page.getByLabel('原积分密码').fill('135791');
     await page.getByLabel('新积分密码').fill('2 4 6 8 0 0');
     await picture('points-password');
@@ -110,12 +113,7 @@ test('a member changes the password, and sets and finds the points password', ()
     await told(app, '原积分密码错误');
     await button(app, '忘记密码？找回密码').click();
     await arrived(app, 'user/findPayPassword');
-    await page.getByLabel('请输入短信验证码').last().waitFor();
-    await tap(app, button(app, '获取验证码').last());
-    await page.waitForFunction(`appNavigation.getCurrentRoute().name === 'user/findPayPassword'`);
-    await page.waitForTimeout(500);
-    const code = (await app.control()).smsCodes.at(-1)?.code ?? '';
-    await page.getByLabel('请输入短信验证码').last().fill(code);
+    await enterCode(app);
     await page.getByLabel('新积分密码').last().fill('246800');
     await button(app, '确认重置').click();
     await arrived(app, 'user/changePayPassword');
@@ -123,6 +121,14 @@ test('a member changes the password, and sets and finds the points password', ()
     await open(app, 'user/setPayPassword');
     await page.getByText('设置积分密码', { exact: true }).waitFor();
     await picture('points-password-set');
+    await enterCode(app);
+    await page.getByLabel('新积分密码').last().fill('13579');
+    await button(app, '确认设置').click();
+    await told(app, '请输入6位新密码');
+    await page.getByLabel('新积分密码').last().fill('135790');
+    await button(app, '确认设置').click();
+    await told(app, '设置完成');
+    await arrived(app, 'user/changePayPassword');
   }));
 
 test('phone and WeChat are bound and unbound, and one of them stays', () =>
