@@ -89,6 +89,7 @@ const texts: Record<string, string> = {
   收起播放器: 'Close the player',
   收纳播放器: 'Fold the player',
   展开播放栏: 'Unfold the player',
+  '共 {{count}} 首，播放时全部加入队列': '{{count}} tracks; all of them join the queue when you play',
   专辑还没有曲目: 'This album has no tracks yet',
   请先获得权限: 'This album is not included in your access',
   安卓支付宝暂只支持课程购买: 'Only lessons can be bought here so far',

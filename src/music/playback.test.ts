@@ -85,6 +85,26 @@ test('what the studio refuses is left out; a refused choice says why and leaves 
   expect(device.sounding).toMatch(/^1-/);
 });
 
+test('a choice that is refused does not keep the queue before it from being filled', async () => {
+  await playMusicSelection({ tracks: tracks(9), account: 0 });
+  resource.mockImplementation(async id =>
+    id === '50' ? { can_play: false, can_offline: false } : granted(id),
+  );
+  const other = tracks(1).map(one => ({ ...one, id: 50 }));
+  await expect(playMusicSelection({ tracks: other, account: 0 })).rejects.toThrow('当前曲目暂不可播放');
+  await settled();
+  expect(ids(player.read().queue)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9]);
+});
+
+test('nobody waits for a track that they no longer want', async () => {
+  resource.mockImplementation(async id => (id === '1' ? new Promise(() => {}) : granted(id)));
+  const first = playMusicSelection({ tracks: tracks(2), account: 0 });
+  await Promise.resolve();
+  await playMusicSelection({ tracks: tracks(2), selectedId: 2, account: 0 });
+  await first;
+  expect(device.sounding).toMatch(/^2-/);
+});
+
 test('the last choice counts, and a sign-out leaves silence', async () => {
   const first = playMusicSelection({ tracks: tracks(9), selectedId: 2, account: 0 });
   await playMusicSelection({ tracks: tracks(3).slice(2), account: 0 });

@@ -15,6 +15,8 @@ const always: Test = () => true;
 /** The tracks that the member chose, while the queue is still being filled with them. */
 let filling: { tracks: readonly MusicTrack[]; anchor: string } | undefined;
 let selections = 0;
+/** The member has chosen something else: nothing waits any longer for the track before. */
+let overtake = () => {};
 let resets = 0;
 let pending = 0;
 let tail: Promise<unknown> = Promise.resolve();
@@ -78,11 +80,19 @@ export async function playMusicSelection(selection: Selection): Promise<void> {
   if (!first)
     throw refusal(chosen?.playback_message || given[0]?.playback_message || '所选音乐暂无可播放资源');
 
-  const mine = ++selections;
-  const chosenStill = () => mine === selections;
+  overtake();
+  let latest = true;
+  const overtaken = new Promise<undefined>(done => {
+    overtake = () => {
+      latest = false;
+      done(undefined);
+    };
+  });
   await change(async current => {
-    const [[anchor]] = await Promise.all([resolveMusicFiles([first], account), ensureTrackPlayerReady()]);
-    if (!anchor || !current() || !chosenStill() || !wanted()) return;
+    if (!latest) return;
+    const ready = Promise.all([resolveMusicFiles([first], account), ensureTrackPlayerReady()]);
+    const anchor = await Promise.race([overtaken, ready.then(([[found]]) => found)]);
+    if (!anchor || !current() || !latest || !wanted()) return;
     const before = player.read();
     try {
       player.set([anchor]);
@@ -92,6 +102,8 @@ export async function playMusicSelection(selection: Selection): Promise<void> {
       if (before.wanted) player.play();
       throw error;
     }
+    const mine = ++selections;
+    const chosenStill = () => mine === selections;
     tellMusicStarted();
     filling = { tracks, anchor: first.id.toString() };
     queueChanged();
@@ -190,6 +202,7 @@ export const retryMusicTrack = (account: number): Promise<void> =>
 
 /** Silence at once; what was on its way to the player never gets there. */
 export async function resetMusicPlayback(): Promise<void> {
+  overtake();
   resets++;
   selections++;
   filling = undefined;

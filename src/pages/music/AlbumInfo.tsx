@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import { CoverLight } from '@/music/playing/CoverLight';
 import { TrackRow } from '@/music/playing/TrackRow';
 import { usePlayback } from '@/music/playing/usePlayback';
@@ -85,8 +86,19 @@ export default function AlbumInfo() {
         </View>
       </View>
       <Loaded load={tracks}>
-        {({ list }) =>
-          list.length > 0 ? <Tracks rows={list} onPlay={play} /> : <ListEmptyView desc="专辑还没有曲目" />
+        {({ list, total_number }) =>
+          list.length > 0 ? (
+            <>
+              <Tracks rows={list} onPlay={play} />
+              {total_number > list.length && (
+                <Text style={styles.more}>
+                  {tx('共 {{count}} 首，播放时全部加入队列', { count: total_number })}
+                </Text>
+              )}
+            </>
+          ) : (
+            <ListEmptyView desc="专辑还没有曲目" />
+          )
         }
       </Loaded>
     </ScreenFrame>
@@ -122,5 +134,6 @@ const styles = StyleSheet.create({
   cover: { width: 124, height: 124, borderRadius: 16 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 12 },
   title: { color: colors.white, fontSize: 20, fontWeight: '600', lineHeight: 27 },
+  more: { padding: 20, color: colors.nightHint, fontSize: 13, textAlign: 'center' },
   amount: { color: colors.playing, fontSize: 20 },
 });
