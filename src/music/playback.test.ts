@@ -48,7 +48,10 @@ const always = () => true;
 
 let resource: jest.SpyInstance<Promise<MusicResource>, [number | string]>;
 beforeEach(() => {
-  resource = jest.spyOn(musicService, 'resource').mockImplementation(async id => granted(id));
+  resource = jest
+    .spyOn(musicService, 'resource')
+    .mockReset()
+    .mockImplementation(async id => granted(id));
 });
 afterEach(resetMusicPlayback);
 
@@ -103,6 +106,14 @@ test('nobody waits for a track that they no longer want', async () => {
   await playMusicSelection({ tracks: tracks(2), selectedId: 2, account: 0 });
   await first;
   expect(device.sounding).toMatch(/^2-/);
+});
+
+test('the studio is asked only for addresses that its list does not have', async () => {
+  const listed = tracks(5).map(one => ({ ...one, playbackExpires: seconds() + (one.id === 4 ? 30 : 600) }));
+  await playMusicSelection({ tracks: listed, account: 0 });
+  await settled();
+  expect(ids(player.read().queue)).toEqual([1, 2, 3, 4, 5]);
+  expect(resource.mock.calls).toEqual([['1'], ['4']]);
 });
 
 test('the last choice counts, and a sign-out leaves silence', async () => {

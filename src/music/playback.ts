@@ -117,6 +117,9 @@ export async function playMusicSelection(selection: Selection): Promise<void> {
   });
 }
 
+/** The list that it came with has an address for it that still plays: the studio need not be asked for another. */
+const holds = ({ playbackExpires = 0 }: MusicTrack) => playbackExpires > deviceSeconds() + SOON;
+
 async function fill(anchor: MusicTrack, { tracks, account, all }: Selection, chosenStill: Test) {
   const whole = normalizeMusicList(uniqueTracks((await all?.().catch(() => undefined)) ?? []));
   const list = whole.some(sameId(anchor.id)) ? whole : tracks;
@@ -125,7 +128,9 @@ async function fill(anchor: MusicTrack, { tracks, account, all }: Selection, cho
   queueChanged();
 
   const add = async (slice: readonly MusicTrack[], before?: number) => {
-    const found = await Promise.all(slice.map(track => resolveMusicFiles([track], account).catch(() => [])));
+    const found = await Promise.all(
+      slice.map(track => resolveMusicFiles([track], account, !holds(track)).catch(() => [])),
+    );
     await change(current => {
       const { queue } = player.read();
       if (!current() || !chosenStill() || !queue.some(sameId(anchor.id))) return;
