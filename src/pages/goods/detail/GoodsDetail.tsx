@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
-import { colors } from '@/config/colors';
 import { Goods } from '@/models/shared/goodsRules';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { useStore } from '@/store/hooks';
+import { BodyHeading } from '../shared/BodyHeading';
 import { GoodsBar } from '../shared/GoodsBar';
 import { GoodsCarousel } from '../shared/GoodsCarousel';
 import { GoodsCurrentSku } from '../shared/GoodsCurrentSku';
@@ -91,9 +90,7 @@ export function GoodsDetail({ view, onReturn }: Props) {
         {isOrdinary && goods.brand && brandGoods && brandGoods.total_number > 0 && (
           <GoodsBrand brand={goods.brand} goods={brandGoods.list} />
         )}
-        <Text accessibilityRole="header" style={styles.heading}>
-          商品详情
-        </Text>
+        <BodyHeading />
       </GoodsFrame>
       <SkuPickerSheet
         open={picker.open}
@@ -112,13 +109,4 @@ export function GoodsDetail({ view, onReturn }: Props) {
 
 const styles = StyleSheet.create({
   gap: { height: 10 },
-  heading: {
-    marginTop: 10,
-    paddingHorizontal: 15,
-    paddingVertical: 14,
-    color: colors.text,
-    fontSize: 16,
-    fontWeight: '600',
-    backgroundColor: '#fff',
-  },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import type { FormattedSku } from '@/models/shared/goodsRules';
+import { BodyHeading } from '@/pages/goods/shared/BodyHeading';
 import { GoodsBar } from '@/pages/goods/shared/GoodsBar';
 import { GoodsCarousel } from '@/pages/goods/shared/GoodsCarousel';
 import { GoodsEvaluate } from '@/pages/goods/shared/GoodsEvaluate';
@@ -10,6 +11,7 @@ import { GoodsFrame } from '@/pages/goods/shared/GoodsFrame';
 import { GoodsSecurity } from '@/pages/goods/shared/GoodsSecurity';
 import { ShopButton } from '@/pages/goods/shared/ShopButton';
 import { type ChosenSku, type SkuPickerProps, SkuPickerSheet } from '@/pages/goods/shared/SkuPicker';
+import { goodsBody } from '@/pages/page/shared/goodsBody';
 import { goodsService } from '@/services/goods';
 import type { GoodsRecord, SpecRecord } from '@/services/goodsRecords';
 
@@ -34,7 +36,7 @@ interface Props extends Pick<SkuPickerProps, 'price' | 'notes' | 'most'> {
 export function OfferDetail({ goods, skus, head, label, disabled, confirm, onConfirm, ...rest }: Props) {
   const { onSkuChange, onReturn, ...picker } = rest;
   const [open, setOpen] = useState(false);
-  const [page] = useState({ background_color: colors.page, body: goods.body2 });
+  const [page] = useState({ background_color: colors.page, body: goodsBody(goods.body2) });
   const evaluations = useLoad(
     signal => goodsService.evaluateList({ goods_id: goods.id, rows: 3 }, { signal }),
     { subject: goods.id, quiet: true },
@@ -62,6 +64,7 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
         <GoodsSecurity />
         <View style={styles.gap} />
         {evaluations.value && <GoodsEvaluate goodsId={goods.id} evaluations={evaluations.value} />}
+        <BodyHeading />
       </GoodsFrame>
       <SkuPickerSheet
         {...picker}
