@@ -1,7 +1,8 @@
 import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
-import { type ReactNode, useReducer } from 'react';
+import type { ReactNode } from 'react';
 import { type DimensionValue, type ImageStyle, View } from 'react-native';
 import { windowWidth } from '@/utils/windowSize';
+import { learnProportion, useProportions } from './proportions';
 import { type ImageSource, useDisplayImage } from './useDisplayImage';
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
@@ -12,11 +13,6 @@ const fits: Record<ResizeMode, ImageContentFit> = {
   stretch: 'fill',
   center: 'none',
 };
-
-/** Width to height of the pictures seen in this run: a picture shown again has its height at once. */
-const proportions = new Map<string, number>();
-
-export const proportionOf = (address: string | undefined) => proportions.get(address ?? '');
 
 const BEFORE_KNOWN = 1.5;
 
@@ -50,7 +46,6 @@ export function DisplayImage({
   lostView,
   onSize,
 }: Props) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const width = style.width ?? windowWidth;
   const display = useDisplayImage(source, {
     width: autoHeight ? width : style.width,
@@ -60,18 +55,17 @@ export function DisplayImage({
   });
   const key = typeof source === 'object' ? (source?.uri ?? '') : String(source);
 
+  const [proportion] = useProportions([autoHeight ? key : undefined]);
+
   const measure = ({ source: { width: w, height: h } }: ImageLoadEventData) => {
     const proportion = w / h;
     if (!(proportion > 0) || !Number.isFinite(proportion)) return;
-    if (proportions.get(key) !== proportion) {
-      proportions.set(key, proportion);
-      if (autoHeight) redraw();
-    }
+    learnProportion(key, proportion);
     const layoutWidth = typeof width === 'number' ? width : windowWidth;
     onSize?.({ width, layoutWidth, height: layoutWidth / proportion });
   };
 
-  const size = autoHeight && { width, height: undefined, aspectRatio: proportions.get(key) ?? BEFORE_KNOWN };
+  const size = autoHeight && { width, height: undefined, aspectRatio: proportion ?? BEFORE_KNOWN };
   if (hidden) return <View style={[style, size]} />;
   if (display.lost && lostView) return <View style={[style, size]}>{lostView}</View>;
   return (

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useReducer } from 'react';
+import type { ReactNode } from 'react';
 import { type ImageStyle, StyleSheet, useWindowDimensions } from 'react-native';
-import { proportionOf } from '@/components/image/DisplayImage';
 import { ImageCache } from '@/components/image/ImageCache';
+import { useProportions } from '@/components/image/proportions';
 import { Press } from '@/components/Press';
 import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { Swiper } from '@/components/viewer/Swiper';
@@ -57,9 +57,9 @@ export default function ImageAds({ payload, hidden, handelLink }: PageWidgetProp
 /** Pages as wide as the window and as high as the first picture. */
 function Carousel({ ads, options, hidden, onPress }: LayoutProps) {
   const { width } = useWindowDimensions();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const { padding_top = 0, padding_bottom = 0, previous_margin = 0, next_margin = 0, radius } = options;
-  const height = width / (proportionOf(ads[0]?.img?.url) ?? BEFORE_KNOWN);
+  const [proportion = BEFORE_KNOWN] = useProportions([ads[0]?.img?.url]);
+  const height = width / proportion;
   const size = {
     width: width - previous_margin - next_margin,
     height: Math.max(0, height - padding_top - padding_bottom),
@@ -80,7 +80,6 @@ function Carousel({ ads, options, hidden, onPress }: LayoutProps) {
           ad={ad}
           style={{ ...size, marginLeft: previous_margin, borderRadius: radius }}
           onPress={onPress}
-          onMeasured={index === 0 ? redraw : undefined}
         />
       ))}
     </Swiper>
@@ -90,9 +89,10 @@ function Carousel({ ads, options, hidden, onPress }: LayoutProps) {
 /** Pages with their neighbours in sight, each as high as its own picture. */
 function Snapping({ ads, options, hidden, onPress }: LayoutProps) {
   const { width } = useWindowDimensions();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const { previous_margin: inset = 60, radius } = options;
-  const heights = ads.map(({ img }) => (width - 2 * inset) / (proportionOf(img?.url) ?? BEFORE_KNOWN));
+  const heights = useProportions(ads.map(({ img }) => img?.url)).map(
+    (proportion = BEFORE_KNOWN) => (width - 2 * inset) / proportion,
+  );
   const height = Math.max(...heights) + ROOM_BELOW;
   return (
     <Swiper
@@ -115,7 +115,6 @@ function Snapping({ ads, options, hidden, onPress }: LayoutProps) {
             borderRadius: radius,
           }}
           onPress={onPress}
-          onMeasured={redraw}
         />
       ))}
     </Swiper>
@@ -134,12 +133,11 @@ interface PictureProps {
   style: ImageStyle;
   autoHeight?: boolean;
   onPress: (ad: Ad) => void;
-  onMeasured?: () => void;
 }
 
-const Picture = ({ ad, style, autoHeight, onPress, onMeasured }: PictureProps) => (
+const Picture = ({ ad, style, autoHeight, onPress }: PictureProps) => (
   <Press accessibilityRole="link" onPress={() => onPress(ad)}>
-    <ImageCache source={{ uri: ad.img?.url }} autoHeight={autoHeight} style={style} onLoad={onMeasured} />
+    <ImageCache source={{ uri: ad.img?.url }} autoHeight={autoHeight} style={style} />
   </Press>
 );
 

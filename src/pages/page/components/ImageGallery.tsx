@@ -1,6 +1,6 @@
-import { useReducer, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { proportionOf } from '@/components/image/DisplayImage';
+import { useProportions } from '@/components/image/proportions';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
@@ -22,10 +22,9 @@ export default function ImageGallery({
   const { width } = useWindowDimensions();
   const viewer = useRef<ImageViewerHandle>(null);
   const [current, setCurrent] = useState(0);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const pictures = listOf(payload.data).map(({ img }) => webAddress(img?.url));
   const isCarousel = payload.options?.layout_style === CAROUSEL;
-  const height = width / (proportionOf(pictures[current]) ?? BEFORE_KNOWN);
+  const [proportion = BEFORE_KNOWN] = useProportions([pictures[current]]);
 
   const drawn = pictures.map((uri, index) => (
     <Press
@@ -35,13 +34,7 @@ export default function ImageGallery({
       onPress={() => viewer.current?.show({ images: pictures.map(url => ({ url })), index })}
       pressedStyle={null}
     >
-      <ThemeFastImage
-        autoHeight
-        source={{ uri }}
-        hidden={hidden}
-        onLoad={isCarousel ? redraw : undefined}
-        style={{ width }}
-      />
+      <ThemeFastImage autoHeight source={{ uri }} hidden={hidden} style={{ width }} />
     </Press>
   ));
   if (pictures.length === 0) return null;
@@ -50,7 +43,7 @@ export default function ImageGallery({
       {isCarousel ? (
         <Swiper
           width={width}
-          height={height}
+          height={width / proportion}
           loadMinimal
           loadMinimalLoader={<ImagePlaceholder />}
           activeDotColor="#fff"

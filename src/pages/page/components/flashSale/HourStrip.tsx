@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -19,7 +19,7 @@ const TAB = 76;
 export function HourStrip({ hours, chosen, waitingFor, onChoose }: Props) {
   const styles = useStyles();
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const now = new Date().getHours();
+  const now = usePresentHour();
   const show = (place: number, animated = true) =>
     strip.current?.scrollTo({ x: Math.max(0, place - 2) * TAB, animated });
   return (
@@ -56,6 +56,15 @@ export function HourStrip({ hours, chosen, waitingFor, onChoose }: Props) {
       })}
     </ScrollView>
   );
+}
+
+function usePresentHour(): number {
+  const [hour, setHour] = useState(() => new Date().getHours());
+  useEffect(() => {
+    const timer = setInterval(() => setHour(new Date().getHours()), 30_000);
+    return () => clearInterval(timer);
+  }, []);
+  return hour;
 }
 
 const useStyles = lookStyles(look => ({
