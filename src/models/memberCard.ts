@@ -1,3 +1,4 @@
+import type { LessonRecord } from '@/services/lesson';
 import {
   type CardOrder,
   type MemberCardRecord,
@@ -13,7 +14,7 @@ import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 export const createMemberCardInitialState = () => ({
   list: emptyList<MemberCardRecord>(),
   info: emptyResult<MemberCardRecord>(),
-  courseList: emptyList<Record<string, unknown>>(),
+  courseList: emptyList<LessonRecord>(),
   /** Null when the member holds none; undefined while that is not known. */
   myCard: undefined as UserCardRecord | null | undefined,
   myCardInfo: emptyResult(),

@@ -1,6 +1,8 @@
 import type { PagedList, PagingQuery } from '@/store/held';
 import { fa } from '@/utils/fa';
 import type { Asked, ServiceFunction } from '@/utils/service';
+import type { Amount } from './goodsRecords';
+import type { LessonRecord } from './lesson';
 
 const plain =
   (method: 'GET' | 'POST') =>
@@ -11,41 +13,66 @@ const plain =
 const get = plain('GET');
 const post = plain('POST');
 
-/** A membership card on sale. */
-export interface MemberCardRecord {
-  id: number;
+/** What a card opens of the music. */
+export interface MusicBenefits {
+  scope: 'all' | 'free' | 'albums';
+  /** By the keys of the music's rights; a `limit` of 0 is none. */
+  capabilities: Partial<Record<string, { limit: number; tracks_per_list?: number }>>;
+}
+
+/** What a membership card is and gives, whether it is on sale or held. */
+export interface CardTerms {
   title: string;
-  [field: string]: unknown;
+  img?: string;
+  description?: string;
+  /** Written with the studio's editor. */
+  content?: string;
+  /** 1 holds for good, 2 for a time. */
+  valid_time_choice?: number;
+  /** 1 all lessons, 2 by category, else by lesson. */
+  lesson_select_mode?: number;
+  /** 1 when it gives a discount in the shop, whose rate is in tenths of the price. */
+  discount_choice?: number;
+  discount_rate?: Amount;
+  free_freight_choice?: number;
+  music_benefits?: MusicBenefits | null;
+}
+
+/** A membership card on sale. */
+export interface MemberCardRecord extends CardTerms {
+  id: number;
+  price: Amount;
+  line_price?: Amount;
+  valid_days?: number;
 }
 
 /** A membership card that the member holds or held. */
-export interface UserCardRecord {
+export interface UserCardRecord extends CardTerms {
   member_card_user_id: number;
   member_card_id: number;
-  title: string;
+  /** "active" or "expired". */
   status: string;
-  valid_time_choice: number;
   expire_start_time: number;
   expire_end_time: number;
-  lesson_select_mode: number;
-  [field: string]: unknown;
 }
 
-export interface UserCardInfo {
+export interface UserCardInfo extends UserCardRecord {
   /** The order that paid the card. */
   order?: { payment_code?: string; apple_original_transaction_id?: string };
-  [field: string]: unknown;
 }
 
 export interface CardOrder {
   pay_sn: string;
-  [field: string]: unknown;
+  title?: string;
+  pay_amount?: Amount;
+  /** Unix seconds. */
+  create_time?: number;
 }
 
 export const memberCardService = {
   list: get<PagingQuery, PagedList<MemberCardRecord>>('/server/memberCard/list'),
   info: get<{ id: number | string }, MemberCardRecord>('/server/memberCard/info'),
-  courseList: get<PagingQuery, PagedList<Record<string, unknown>>>('/server/memberCard/courseList'),
+  courseList: get<PagingQuery, PagedList<LessonRecord>>('/server/memberCard/courseList'),
   myCards: get<object, PagedList<UserCardRecord>>('/server/memberCard/myCards'),
   myCard: get<{ member_card_id?: number | string }, UserCardRecord | null>('/server/memberCard/myCard'),
   myCardInfo: get<object>('/server/memberCard/myCardInfo'),

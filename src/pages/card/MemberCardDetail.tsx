@@ -1,6 +1,42 @@
-import { placeholderScreen } from '@/components/PlaceholderScreen';
-import { plainOptions } from '@/components/screenOptions';
+import { StyleSheet } from 'react-native';
+import { Loaded } from '@/components/Loaded';
+import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
+import { useLoad } from '@/components/useLoad';
+import { memberCardService } from '@/services/memberCard';
+import { CardContent } from './CardContent';
+import { CardFace } from './CardFace';
+import { CardPurchase } from './CardPurchase';
+import { expiryOf, termOf } from './cardTexts';
+import { useMembership } from './useMembership';
 
-export const screenProps = { options: plainOptions };
+export const screenProps = { options: standardOptions() };
 
-export default placeholderScreen('card/detail');
+/** A card on sale. */
+export default function MemberCardDetail() {
+  const { id } = useRouteParams<'card/detail'>();
+  const load = useLoad(signal => memberCardService.info({ id }, { signal }), { subject: id });
+  const membership = useMembership(id);
+  const held = membership.value?.held;
+  return (
+    <ScreenFrame
+      dark
+      title="会员卡"
+      onRefresh={() => Promise.all([load.reload(), membership.reload()])}
+      contentStyle={styles.content}
+      footer={load.value && <CardPurchase card={load.value} membership={membership} />}
+    >
+      <Loaded load={load}>
+        {card => (
+          <>
+            <CardFace card={card} status={held?.status} time={held ? expiryOf(held) : termOf(card)} />
+            <CardContent id={id} card={card} />
+          </>
+        )}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 28, paddingHorizontal: 16, paddingTop: 8 } });

@@ -7,8 +7,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
+import { MemberStatusBadge } from '@/pages/card/shared/MemberStatusBadge';
 import { deriveValidity } from '@/pages/card/shared/validity';
-import { MemberStatusBadge } from './MemberStatusBadge';
 import { type MemberCardUserView, normalizeStatus } from './memberView';
 
 interface UserMemberEntryProps {

@@ -1,5 +1,6 @@
+import { isAppStoreSubscription } from '@/pages/card/shared/cardView';
 import type { CurrentMemberCard } from '@/services/user';
-import { cardUserView, cardView, isAppStoreSubscription, normalizeStatus } from './memberView';
+import { cardUserView, cardView, normalizeStatus } from './memberView';
 import { hasPendingAppointmentReminder } from './reminder';
 
 const card: CurrentMemberCard = {

@@ -1,0 +1,76 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { ImageCache } from '@/components/image/ImageCache';
+import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { LinePrice } from '@/components/price/LinePrice';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import type { CardTerms, MemberCardRecord } from '@/services/memberCard';
+import { MemberStatusBadge } from './shared/MemberStatusBadge';
+
+interface Props {
+  card: CardTerms;
+  /** How long it holds. */
+  time: string;
+  /** Of a card that is held. */
+  status?: string;
+  /** Of a card on sale. */
+  price?: Pick<MemberCardRecord, 'price' | 'line_price'>;
+}
+
+const SHADES = ['rgba(42,28,24,0.96)', 'rgba(58,40,31,0.8)', 'rgba(42,28,24,0.45)'] as const;
+const END = { x: 1, y: 0.3 };
+
+/** A membership card, as one would hold it. */
+export const CardFace = ({ card, time, status, price }: Props) => (
+  <View style={styles.card}>
+    <ImageCache source={{ uri: card.img ?? '' }} style={StyleSheet.absoluteFill} />
+    <LinearGradient colors={SHADES} end={END} style={StyleSheet.absoluteFill} />
+    <View style={styles.texts}>
+      <View style={styles.line}>
+        <Text numberOfLines={2} style={styles.title}>
+          {card.title}
+        </Text>
+        {status && <MemberStatusBadge status={status} />}
+      </View>
+      {card.description !== undefined && card.description !== '' && (
+        <Text numberOfLines={2} style={styles.description}>
+          {card.description}
+        </Text>
+      )}
+      <View style={styles.gap} />
+      <View style={styles.line}>
+        <Text style={styles.time}>{time}</Text>
+        {price && <Price {...price} />}
+      </View>
+    </View>
+  </View>
+);
+
+const Price = ({ price, line_price }: Pick<MemberCardRecord, 'price' | 'line_price'>) => (
+  <View style={styles.price}>
+    {Number(line_price) > Number(price) && (
+      <LinePrice price={line_price} fontSize={13} fontColor="rgba(255,255,255,0.6)" />
+    )}
+    <GoodsPrice price={price} fontSize={22} fontColor={colors.gold} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    aspectRatio: 1.72,
+    borderRadius: 20,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(232,213,165,0.35)',
+    overflow: 'hidden',
+    backgroundColor: '#2A1C18',
+  },
+  texts: { flex: 1, gap: 8, padding: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1, color: colors.gold, fontSize: 21, lineHeight: 29, fontWeight: '600' },
+  description: { maxWidth: '75%', color: 'rgba(255,255,255,0.8)', fontSize: 13, lineHeight: 20 },
+  gap: { flex: 1 },
+  time: { color: colors.white, fontSize: 14 },
+  price: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+});

@@ -1,0 +1,31 @@
+import type { MusicBenefits } from '@/services/memberCard';
+import { benefitsOf, musicBenefitsOf } from './cardTexts';
+
+test('what a card gives in the shop', () => {
+  const titles = (card: object) => benefitsOf({ title: '季卡', ...card }).map(({ text }) => text);
+  expect(titles({ discount_choice: 1, discount_rate: '8.50', free_freight_choice: 1 })).toEqual([
+    '畅享本卡专属权益',
+    '会员价 8.5 折',
+    '订单免运费',
+  ]);
+  expect(titles({ lesson_select_mode: 1, discount_choice: 1, discount_rate: '0.00' })).toEqual([
+    '解锁全站所有课程',
+  ]);
+});
+
+test('what a card gives in music, with its limits', () => {
+  const music_benefits: MusicBenefits = {
+    scope: 'albums',
+    capabilities: {
+      'music.playlist': { limit: 20, tracks_per_list: 200 },
+      'music.full_play': { limit: 0 },
+      'music.unheard_of': { limit: 0 },
+    },
+  };
+  expect(musicBenefitsOf({ title: '季卡', music_benefits })).toEqual([
+    { title: '指定专辑' },
+    { title: '完整播放', text: '不限' },
+    { title: '歌单', text: '数量上限 20 · 每单歌曲数 200' },
+  ]);
+  expect(musicBenefitsOf({ title: '季卡', music_benefits: null })).toEqual([]);
+});

@@ -1,0 +1,59 @@
+import { type MusicText, mt } from '@/music/shared/texts';
+import type { CardTerms, MemberCardRecord, MusicBenefits, UserCardRecord } from '@/services/memberCard';
+import { courseModeOf, deriveCourseModeCopy, validityOf } from './shared/cardView';
+import { deriveValidity } from './shared/validity';
+
+export interface Benefit {
+  title: string;
+  text?: string;
+}
+
+const SCOPES: Record<MusicBenefits['scope'], MusicText> = {
+  all: 'allMusic',
+  free: 'freeMusic',
+  albums: 'selectedAlbums',
+};
+
+const CAPABILITIES: [key: string, text: MusicText][] = [
+  ['music.full_play', 'fullPlay'],
+  ['music.speed', 'speed'],
+  ['music.favorite', 'favorite'],
+  ['music.note', 'note'],
+  ['music.offline', 'offline'],
+  ['music.playlist', 'playlists'],
+  ['music.playlist_share', 'copyShare'],
+  ['music.original_export', 'original'],
+];
+
+/** How long a card holds once it is bought. */
+export const termOf = ({ valid_time_choice, valid_days }: MemberCardRecord): string =>
+  valid_time_choice === 2 ? `有效期 ${valid_days ?? 0} 天` : '永久有效';
+
+export const expiryOf = (held: UserCardRecord): string => deriveValidity(validityOf(held)).expireText;
+
+/** What a card gives in lessons and in the shop. */
+export function benefitsOf(card: CardTerms): Benefit[] {
+  const { lesson_select_mode, discount_choice, discount_rate, free_freight_choice } = card;
+  const rate = Number(discount_rate);
+  return [
+    { title: '视频课程', text: deriveCourseModeCopy(courseModeOf(lesson_select_mode)) },
+    ...(discount_choice === 1 && rate > 0 ? [{ title: '商城折扣', text: `会员价 ${rate} 折` }] : []),
+    ...(free_freight_choice === 1 ? [{ title: '商城包邮', text: '订单免运费' }] : []),
+  ];
+}
+
+/** What a card gives in music; the first names what it may be used on. */
+export function musicBenefitsOf({ music_benefits: music }: CardTerms): Benefit[] {
+  if (!music) return [];
+  const allowed = CAPABILITIES.flatMap(([key, name]) => {
+    const allowance = music.capabilities[key];
+    if (!allowance) return [];
+    const { limit, tracks_per_list } = allowance;
+    const limits = [
+      ...(limit > 0 ? [`${mt('quota')} ${limit}`] : []),
+      ...(tracks_per_list ? [`${mt('tracksPerPlaylist')} ${tracks_per_list}`] : []),
+    ];
+    return [{ title: mt(name), text: limits.join(' · ') || mt('unlimited') }];
+  });
+  return [{ title: mt(SCOPES[music.scope]) }, ...allowed];
+}
