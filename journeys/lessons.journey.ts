@@ -36,7 +36,7 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     await signIn(app);
     await control({ endCards: true });
     await open(app, 'lesson/search');
-    await page.getByPlaceholder('请输入课程名称').fill('足尖预备');
+    await page.getByPlaceholder('请输入名称').fill('足尖预备');
     await page.keyboard.press('Enter');
     await page
       .getByRole('link', { name: /足尖预备/ })
@@ -115,7 +115,13 @@ test('whoever has no coin password is led to set one, and a card opens what is s
     await page.waitForLoadState('networkidle');
     await picture('lesson-category');
     await page.getByRole('link', { name: /中间练习/ }).click();
-    await button(app, '开始学习').waitFor();
+    await page.route('**/lesson-6-1*', route => route.abort());
+    await tap(app, button(app, '开始学习'));
+    const again = page.getByText('视频加载失败，点按重试');
+    await again.waitFor();
+    await page.unroute('**/lesson-6-1*');
+    await again.click();
+    await playing(app, 'lesson-6-1');
   }));
 
 test('a member comes back to their lessons and to a broadcast, also after the network was gone', () =>

@@ -31,7 +31,9 @@ const lesson: Area = studio => {
         const can_play = canPlay(found, video.id, visitor());
         return { ...video, can_play, url: can_play ? video.url : '' };
       });
-    return { ...notes.withNote(RELATION.lesson, found, visitor()), contents };
+    const { polyv_live_channel: live, ...record } = notes.withNote(RELATION.lesson, found, visitor());
+    const isOpen = contents.every(video => video.can_play);
+    return { ...record, contents, polyv_live_channel: live && { ...live, url: isOpen ? live.url : '' } };
   }
 
   return {

@@ -35,10 +35,24 @@ export const screenProps: ScreenProps = {
 export default function LessonCataloguePage() {
   const { id, content_id, lesson } = useRouteParams<'lesson/catalogue'>();
   const load = useLesson(id, lesson);
+  const [begun, begin] = useState({ times: 1, content_id });
+
+  /** The address of a video may have run out: it goes on with a new one. */
+  async function retry(section: LessonSection) {
+    if (await load.reload()) begin(({ times }) => ({ times: times + 1, content_id: section.id }));
+  }
   return (
     <ScreenFrame dark title={title} header={hasSystemHeader ? null : undefined} scroll={false}>
       <Loaded load={load}>
-        {opened => <Course key={id} opened={opened} wanted={content_id} reload={load.reload} />}
+        {opened => (
+          <Course
+            key={`${id}_${begun.times}`}
+            opened={opened}
+            wanted={begun.content_id}
+            reload={load.reload}
+            onRetry={retry}
+          />
+        )}
       </Loaded>
     </ScreenFrame>
   );
@@ -49,9 +63,10 @@ interface CourseProps {
   /** The section that was asked for. */
   wanted: number | undefined;
   reload: () => Promise<unknown>;
+  onRetry: (section: LessonSection) => Promise<void>;
 }
 
-function Course({ opened: { lesson, place }, wanted, reload }: CourseProps) {
+function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CourseProps) {
   const { contents = [], is_pay } = lesson;
   const member = useMemberId();
   const paddingBottom = useBottomSpace();
@@ -83,6 +98,7 @@ function Course({ opened: { lesson, place }, wanted, reload }: CourseProps) {
           from={chosen.from}
           nextIsOpen={next?.can_play === true}
           onEnd={end}
+          onRetry={() => void onRetry(section)}
         />
       ) : (
         <LockedSection lesson={lesson} onBought={reload} />

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
-import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -12,9 +11,8 @@ const SHADE = [`${colors.night}00`, `${colors.night}99`, colors.night] as const;
 const LIVE: Record<string, string | undefined> = { live: '正在直播', playback: '直播回放' };
 
 /** What a lesson is: its picture, title and teacher, and the way to its broadcast. */
-export function LessonHead({ lesson }: { lesson: LessonRecord }) {
-  const { id, img, title, teacher_name, description, polyv_live_channel } = lesson;
-  const navigation = useAppNavigation();
+export function LessonHead({ lesson, onLive }: { lesson: LessonRecord; onLive: () => void }) {
+  const { img, title, teacher_name, description, polyv_live_channel } = lesson;
   const { width } = useWindowDimensions();
   const live = LIVE[polyv_live_channel?.watchStatus ?? ''];
   return (
@@ -30,7 +28,7 @@ export function LessonHead({ lesson }: { lesson: LessonRecord }) {
         {teacher_name && <Text style={styles.teacher}>{teacher_name}</Text>}
         {description && <Text style={styles.description}>{description}</Text>}
         {live && (
-          <Press onPress={() => navigation.navigate('live/detail', { id })} style={styles.live}>
+          <Press onPress={onLive} style={styles.live}>
             <LucideIcon name="camrecorder" size={18} color="#fd3232" />
             <Text style={styles.liveText}>{live}</Text>
             <LucideIcon name="chevron-right" size={18} color={colors.nightSecond} />

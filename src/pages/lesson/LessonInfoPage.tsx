@@ -13,9 +13,9 @@ import { Text } from '@/components/Text';
 import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import type { LessonRecord } from '@/services/lesson';
+import { toasts } from '@/utils/toasts';
 import { LessonAmount } from './LessonAmount';
 import { LessonHead } from './LessonHead';
-import { minutesOf } from './lessonView';
 import { SectionRow } from './SectionRow';
 import { type OpenedLesson, useLesson } from './useLesson';
 import { useLessonPurchase } from './useLessonPurchase';
@@ -34,6 +34,9 @@ export default function LessonInfoPage() {
   const { lesson, place } = load.value ?? {};
   const purchase = useLessonPurchase(lesson, load.reload);
   const watch = (content_id?: number) => navigation.navigate('lesson/catalogue', { id, content_id, lesson });
+
+  const openLive = () =>
+    purchase.forSale ? toasts.info('请先购买课程') : navigation.navigate('live/detail', { id });
 
   const ready = lesson?.contents !== undefined;
   const footer = purchase.forSale ? (
@@ -58,7 +61,7 @@ export default function LessonInfoPage() {
       <Loaded load={load}>
         {opened => (
           <>
-            <LessonHead lesson={opened.lesson} />
+            <LessonHead lesson={opened.lesson} onLive={openLive} />
             <Contents opened={opened} failed={load.failed} onRetry={load.reload} onWatch={watch} />
             <About html={opened.lesson.content} />
           </>
@@ -85,7 +88,7 @@ function Contents({ opened: { lesson, place }, failed, onRetry, onWatch }: Conte
     <View style={styles.section}>
       <View style={styles.line}>
         <Text style={styles.heading}>课程小节</Text>
-        <Text style={styles.count}>{`${contents.length} 个小节 · 约 ${minutesOf(contents)} 分钟`}</Text>
+        <Text style={styles.count}>{`${contents.length} 个小节`}</Text>
       </View>
       {contents.map((section, index) => (
         <SectionRow

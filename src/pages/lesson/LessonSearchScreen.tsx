@@ -10,7 +10,7 @@ const SEARCH_PAGE = 5;
 export default function LessonSearchScreen() {
   return (
     <SearchScreen
-      placeholder="请输入课程名称"
+      placeholder="请输入名称"
       pageId={SEARCH_PAGE}
       service={lessonService.list}
       renderItem={drawLesson}

@@ -24,6 +24,3 @@ export const firstSection = (
   contents.find(({ id }) => id === wanted) ??
   contents.find(({ id }) => id === place?.content_id) ??
   contents[0];
-
-export const minutesOf = (contents: readonly LessonSection[]): number =>
-  Math.ceil(contents.reduce((sum, { second }) => sum + second, 0) / 60);

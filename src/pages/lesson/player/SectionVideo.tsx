@@ -13,10 +13,12 @@ interface Props {
   /** The full screen stays for the section after this one. */
   nextIsOpen: boolean;
   onEnd: () => void;
+  /** It could not be loaded, and the member wants it. */
+  onRetry: () => void;
 }
 
 /** The video of a section, which also fills the screen without being loaded anew. */
-export function SectionVideo({ nextIsOpen, onEnd, ...playing }: Props) {
+export function SectionVideo({ nextIsOpen, onEnd, onRetry, ...playing }: Props) {
   const view = useRef<FullScreenView>(undefined);
   const isFull = useRef(false);
 
@@ -30,7 +32,7 @@ export function SectionVideo({ nextIsOpen, onEnd, ...playing }: Props) {
   return (
     <View>
       <VideoPicture
-        video={video}
+        video={{ ...video, retry: onRetry }}
         view={made => {
           view.current = canFillScreen(made) ? made : undefined;
         }}

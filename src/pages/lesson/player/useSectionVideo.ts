@@ -38,6 +38,7 @@ export function useSectionVideo({ lessonId, section, from, onEnd }: Playing): Vi
       // A browser stops what it loads anew.
       player.addListener('sourceChange', () => begun || player.play()),
       player.addListener('statusChange', ({ status }) => {
+        if (status === 'error') pause();
         if (begun || status !== 'readyToPlay') return;
         begun = true;
         if (latest.current.from > 0) moveTo(player, latest.current.from);
