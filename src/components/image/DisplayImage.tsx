@@ -19,7 +19,7 @@ const BEFORE_KNOWN = 1.5;
 /** Marks the place of a picture that can't be loaded, on light and dark pages. */
 const LOST_GROUND = 'rgba(140,140,150,0.16)';
 
-interface Props {
+export interface DisplayImageProps {
   source: ImageSource;
   style: ImageStyle;
   resizeMode: ResizeMode;
@@ -45,7 +45,7 @@ export function DisplayImage({
   accessibilityLabel,
   lostView,
   onSize,
-}: Props) {
+}: DisplayImageProps) {
   const width = style.width ?? windowWidth;
   const display = useDisplayImage(source, {
     width: autoHeight ? width : style.width,

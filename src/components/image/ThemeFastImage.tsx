@@ -1,12 +1,10 @@
-import { Image, type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 import missing from '@/images/fetchStatus/imageUnFocused.png';
-import { DisplayImage, type ResizeMode } from './DisplayImage';
+import { Picture, type PictureProps } from './Picture';
 import type { ImageSource } from './useDisplayImage';
 
-interface FastImageProps {
+interface FastImageProps extends PictureProps {
   source: ImageSource;
-  style?: StyleProp<ImageStyle>;
-  resizeMode?: ResizeMode;
   /** Takes the height from the picture's proportions; `onLoad` then gives it. */
   autoHeight?: boolean;
   onLoad?: (size: { width: number; height: number }) => void;
@@ -14,9 +12,6 @@ interface FastImageProps {
   hidden?: boolean;
   /** Fades in once loaded. */
   animated?: boolean;
-  /** Shown where there is no address. */
-  errImg?: number;
-  accessibilityLabel?: string;
 }
 
 function isMissing(source: ImageSource): boolean {
@@ -25,32 +20,23 @@ function isMissing(source: ImageSource): boolean {
 }
 
 /** A remote picture at its layout size, or one packed with the app. */
-export function ThemeFastImage({
+export const ThemeFastImage = ({
   source,
-  style,
-  resizeMode = 'cover',
   autoHeight = false,
   onLoad,
   hidden = false,
   animated = false,
   errImg = missing,
-  accessibilityLabel,
-}: FastImageProps) {
-  if (isMissing(source)) {
-    return (
-      <Image source={errImg} style={style} resizeMode={resizeMode} accessibilityLabel={accessibilityLabel} />
-    );
-  }
-  return (
-    <DisplayImage
-      source={source}
-      style={StyleSheet.flatten(style) ?? {}}
-      resizeMode={resizeMode}
-      autoHeight={autoHeight}
-      fadeIn={animated}
-      hidden={hidden && Platform.OS === 'android'}
-      accessibilityLabel={accessibilityLabel}
-      onSize={({ layoutWidth, height }) => autoHeight && onLoad?.({ width: layoutWidth, height })}
-    />
-  );
-}
+  ...rest
+}: FastImageProps) => (
+  <Picture
+    {...rest}
+    source={source}
+    missing={isMissing(source)}
+    errImg={errImg}
+    autoHeight={autoHeight}
+    fadeIn={animated}
+    hidden={hidden && Platform.OS === 'android'}
+    onSize={({ layoutWidth, height }) => autoHeight && onLoad?.({ width: layoutWidth, height })}
+  />
+);

@@ -1,40 +1,22 @@
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { DisplayImage, type ResizeMode } from '@/components/image/DisplayImage';
+import { Image, StyleSheet, View } from 'react-native';
+import { Picture, type PictureProps } from '@/components/image/Picture';
 import failed from '@/images/fetchStatus/networkImageError.png';
 
-interface ThemeImageProps {
+interface ThemeImageProps extends PictureProps {
   source?: { uri?: string } | null;
-  resizeMode?: ResizeMode;
-  style?: StyleProp<ImageStyle>;
-  /** Shown where there is no picture or it can't be loaded. */
-  errImg?: number;
-  accessibilityLabel?: string;
 }
 
-export function ThemeImage({
-  source,
-  resizeMode = 'cover',
-  style,
-  errImg = failed,
-  accessibilityLabel,
-}: ThemeImageProps) {
-  if (!source?.uri) {
-    return (
-      <Image source={errImg} resizeMode={resizeMode} style={style} accessibilityLabel={accessibilityLabel} />
-    );
-  }
-  return (
-    <DisplayImage
-      source={source}
-      resizeMode={resizeMode}
-      autoHeight={false}
-      fadeIn
-      style={StyleSheet.flatten(style) ?? {}}
-      accessibilityLabel={accessibilityLabel}
-      lostView={<StatusView image={errImg} />}
-    />
-  );
-}
+/** Shows `errImg` also where the picture can't be loaded. */
+export const ThemeImage = ({ source, errImg = failed, ...rest }: ThemeImageProps) => (
+  <Picture
+    {...rest}
+    fadeIn
+    source={source}
+    missing={!source?.uri}
+    errImg={errImg}
+    lostView={<StatusView image={errImg} />}
+  />
+);
 
 const StatusView = ({ image }: { image: number }) => (
   <View style={styles.status}>

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegionRow, SwitchRow } from '@/components/form/choiceRows';
+import { Retry } from '@/components/form/Retry';
 import { TextRow } from '@/components/form/textRows';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
-import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useRegions } from '@/components/useRegions';
 import { useWrite } from '@/components/useWrite';
@@ -79,13 +79,7 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
         value={regionPath(regions, draft.area_id).map(region => region.value)}
         onChange={value => setDraft(withRegion(draft, regionPath(regions, value.at(-1))))}
         message={failed}
-        after={
-          failed && (
-            <Press onPress={() => void reload()}>
-              <Text style={styles.retry}>重试</Text>
-            </Press>
-          )
-        }
+        after={failed && <Retry onPress={() => void reload()} />}
       />
       <TextRow
         title="详细地址："
@@ -117,7 +111,6 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12, padding: 20 },
   button: { flex: 1 },
-  retry: { color: colors.link, fontSize: 15 },
   tip: {
     marginTop: 10,
     padding: 8,

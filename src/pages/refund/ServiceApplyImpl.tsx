@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { REFUND_TYPES } from '@/components/faKit/refund/refundStates';
 import { ChoiceRow, PicturesRow } from '@/components/form/choiceRows';
 import { FormRow } from '@/components/form/FormRow';
+import { Retry } from '@/components/form/Retry';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useRouteParams } from '@/components/navigation';
-import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { standardOptions } from '@/components/screenOptions';
-import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
-import { colors } from '@/config/colors';
 import { refundService } from '@/services/refund';
 import { toasts } from '@/utils/toasts';
 import { type Application, ARRIVALS, applicationOf, moneyBack, whatIsMissing } from './application';
@@ -57,13 +55,7 @@ export default function RefundApplication() {
               value={draft.reason ? [draft.reason] : []}
               onChange={([reason]) => change({ reason: String(reason ?? '') })}
               message={reasons.failed}
-              after={
-                reasons.failed && (
-                  <Press onPress={() => void reasons.reload()}>
-                    <Text style={styles.retry}>重试</Text>
-                  </Press>
-                )
-              }
+              after={reasons.failed && <Retry onPress={() => void reasons.reload()} />}
             />
             {refund_type === REFUND_TYPES.RETURN && (
               <ChoiceRow
@@ -96,5 +88,3 @@ export default function RefundApplication() {
     </OrderLineFrame>
   );
 }
-
-const styles = StyleSheet.create({ retry: { color: colors.link, fontSize: 15 } });

@@ -4,28 +4,10 @@ import { tx } from '@/i18n/tx';
 import { extractStyleCompose } from './extractStyle';
 import { given } from './given';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
-
-type Variant =
-  | 'default'
-  | 'primary'
-  | 'success'
-  | 'danger'
-  | 'warning'
-  | 'dashed'
-  | 'link'
-  | 'bold'
-  | 'mini'
-  | 'small'
-  | 'middle'
-  | 'large'
-  | 'fillOutline'
-  | 'fillNone'
-  | 'round'
-  | 'rectangular'
-  | 'block';
+import type { ButtonVariant } from './theme/baseTheme';
 
 type ButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children'> &
-  Partial<Record<Variant, boolean>> & {
+  Partial<Record<ButtonVariant, boolean>> & {
     disabled?: boolean;
     children?: ReactNode;
     loading?: boolean;

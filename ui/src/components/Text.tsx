@@ -2,28 +2,14 @@ import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle }
 import { txNode } from '@/i18n/tx';
 import { extractStyleCompose } from './extractStyle';
 import { given } from './given';
-
-type Variant =
-  | 'default'
-  | 'primary'
-  | 'success'
-  | 'danger'
-  | 'warning'
-  | 'white'
-  | 'dark'
-  | 'h1'
-  | 'h2'
-  | 'h3'
-  | 'h4'
-  | 'h5'
-  | 'bold';
+import type { TextVariant } from './theme/baseTheme';
 
 type Shorthands = Pick<TextStyle, 'color' | 'textDecorationLine' | 'flex' | 'lineHeight' | 'textAlign'> & {
   size?: number;
   weight?: TextStyle['fontWeight'];
 };
 
-export type TextProps = NativeTextProps & Shorthands & Partial<Record<Variant, boolean>>;
+export type TextProps = NativeTextProps & Shorthands & Partial<Record<TextVariant, boolean>>;
 
 /** The app's text: variants of the theme, then `style`, then the shorthands; translated. */
 export function Text({

@@ -64,6 +64,11 @@ export const sharedTheme = (colors: Palette) =>
     TextInput: {},
   }) satisfies Theme;
 
+type Variants = ReturnType<typeof sharedTheme>;
+export type TextVariant = 'default' | 'bold' | keyof Variants['Text'];
+export type ButtonVariant =
+  'default' | 'mini' | 'small' | 'middle' | 'large' | Exclude<keyof Variants['Button'], 'Text' | 'disabled'>;
+
 const shared = sharedTheme(Colors);
 
 export const baseTheme: Theme = {
