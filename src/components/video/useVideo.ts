@@ -41,7 +41,9 @@ export function useVideo(uri: string): Video {
         put({ playing, time: player.currentTime });
       }),
       player.addListener('timeUpdate', ({ currentTime: time }) => put({ time })),
-      player.addListener('sourceChange', () => put({ failed: false, time: 0, duration: 0 })),
+      player.addListener('sourceChange', () =>
+        put({ failed: false, time: 0, duration: player.duration || 0 }),
+      ),
       player.addListener('statusChange', ({ status }) => {
         put({ loading: status === 'loading', failed: status === 'error', duration: player.duration || 0 });
       }),
