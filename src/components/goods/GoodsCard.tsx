@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { useAppNavigation } from '@/components/navigation';
@@ -74,8 +74,8 @@ export function GoodsCardPlaceholder({ shape = 'half' }: { shape?: GoodsShape })
   return <View style={[styles.card, size]} />;
 }
 
-/** A goods as all lists, searches and blocks show it. */
-export function GoodsCard({
+/** A goods as all lists, searches and blocks show it. Those that stand stay as they are when a list grows. */
+export const GoodsCard = memo(function GoodsCard({
   goods,
   shape = 'half',
   hidden,
@@ -130,7 +130,7 @@ export function GoodsCard({
       </View>
     </Press>
   );
-}
+});
 
 const useStyles = lookStyles(look => ({
   card: { borderRadius: 10, overflow: 'hidden', backgroundColor: look.card },

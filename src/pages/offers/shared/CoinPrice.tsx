@@ -27,7 +27,7 @@ export function CoinPrice({ coins, cash, fontSize = 24 }: Props) {
           <GoodsPrice
             price={Amount.overFormat(cash)}
             fontSize={fontSize * 0.75}
-            fontColor={ThemeStyle.themeColor}
+            fontColor={ThemeStyle.priceColor}
           />
         </>
       )}
@@ -37,6 +37,6 @@ export function CoinPrice({ coins, cash, fontSize = 24 }: Props) {
 
 const styles = StyleSheet.create({
   row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
-  coins: { color: ThemeStyle.themeColor, fontWeight: '600' },
-  unit: { color: ThemeStyle.themeColor, fontWeight: '500' },
+  coins: { color: ThemeStyle.priceColor, fontWeight: '600' },
+  unit: { color: ThemeStyle.priceColor, fontWeight: '500' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { memo, type RefObject, useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/components/navigation';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWriteEach } from '@/components/useWrite';
@@ -20,10 +20,26 @@ type Props = PageWidgetProps<RowOptions & { display_num?: number }, MicroblogNot
 
 /** Notes of the community. */
 export default function Notes(props: Props) {
-  const { notes, like, readAgain, drop } = useNotes(props);
-  const navigation = useAppNavigation();
+  const { notes, like, drop, readAgain } = useNotes(props);
   const sheet = useRef<CommentSheetHandle>(null);
-  const drawNote = (note: MicroblogNote) => (
+  const drawNote = (note: MicroblogNote) => <Note note={note} like={like} drop={drop} sheet={sheet} />;
+  return (
+    <>
+      <Rows wide rows={notes} draw={drawNote} />
+      <CommentSheet ref={sheet} kind="plain" onChange={readAgain} />
+    </>
+  );
+}
+
+interface NoteProps extends Pick<ReturnType<typeof useNotes>, 'like' | 'drop'> {
+  note: MicroblogNote;
+  sheet: RefObject<CommentSheetHandle | null>;
+}
+
+/** Notes that stand are not drawn again when further ones come. */
+const Note = memo(function Note({ note, like, drop, sheet }: NoteProps) {
+  const navigation = useAppNavigation();
+  return (
     <NoteCard
       note={note}
       onLike={like}
@@ -32,13 +48,7 @@ export default function Notes(props: Props) {
       onBlocked={what => drop(one => (what === 'author' ? one.user_id === note.user_id : one.id === note.id))}
     />
   );
-  return (
-    <>
-      <Rows wide rows={notes} draw={drawNote} />
-      <CommentSheet ref={sheet} kind="plain" onChange={readAgain} />
-    </>
-  );
-}
+});
 
 /** What changes in a note goes through the phone's copy of it, so that all lists that show it change together. */
 function useNotes(props: Props) {
@@ -93,7 +103,7 @@ function useNotes(props: Props) {
       if (succeeded(reply)) void dispatch({ type: 'microblogStorage/edit', payload: reply.result });
     },
     drop(gone: (note: MicroblogNote) => boolean) {
-      const ids = listOf(props.payload.data)
+      const ids = listOf(latest.current.payload.data)
         .filter(gone)
         .map(({ id }) => id);
       void dispatch({ type: 'microblogStorage/del', payload: { ids } });

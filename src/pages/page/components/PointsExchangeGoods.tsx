@@ -4,9 +4,8 @@ import { useAppNavigation } from '@/components/navigation';
 import { CoinPrice } from '@/pages/offers/shared/CoinPrice';
 import { exchangePrice } from '@/pages/offers/shared/terms';
 import { type PointsExchangeListRow, pointsExchangeService } from '@/services/pointsExchange';
-import type { PagedList, PagingQuery } from '@/store/held';
-import { type ApiResponse, failure, succeeded } from '@/utils/apiResponse';
 import type { PageWidgetProps } from '../shared/contract';
+import { eachRow } from '../shared/eachRow';
 import { GoodsRows } from '../shared/GoodsRows';
 import { listOf } from '../shared/listOf';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
@@ -17,7 +16,20 @@ interface Options extends RowOptions {
   goods_sort?: number | string;
 }
 
-type Exchange = PointsExchangeListRow & { id: number };
+/** Known by the exchange: the same goods can be in several. */
+const load = eachRow(pointsExchangeService.list, ({ points_exchange_id, title, img, extend, sku_list }) => ({
+  id: points_exchange_id,
+  title,
+  img,
+  price: 0,
+  extend: { is_overseas: extend?.is_overseas },
+  tags: [coinTag('塔币兑换')],
+  sku: listOf(sku_list)[0],
+}));
+
+interface Exchange extends CardGoods {
+  sku?: PointsExchangeListRow['sku_list'][0];
+}
 
 const LAYOUTS = [1, 2, 4];
 
@@ -35,11 +47,11 @@ export default function PointsExchangeGoods(props: PageWidgetProps<Options, Exch
   return (
     LAYOUTS.includes(layout_style) && (
       <GoodsRows
-        goods={exchanges?.map(onCard)}
+        goods={exchanges}
         layout={layout_style}
         hidden={props.hidden}
         more={({ id, sku }) => ({
-          cost: <CoinPrice {...exchangePrice(sku, sku?.points_exchange_goods)} fontSize={18} />,
+          cost: <CoinPrice {...exchangePrice(sku, sku?.points_exchange_goods)} fontSize={20} />,
           note: false,
           onPress: () => navigation.push('pointsExchange/detail', { id }),
         })}
@@ -47,27 +59,3 @@ export default function PointsExchangeGoods(props: PageWidgetProps<Options, Exch
     )
   );
 }
-
-/** Their ids are those of the exchanges: the same goods can be in several. */
-async function load(query?: PagingQuery): Promise<ApiResponse<PagedList<Exchange>>> {
-  const reply = await pointsExchangeService.list(query);
-  if (!succeeded(reply)) return failure(reply.code, reply.msg);
-  const list = listOf(reply.result.list).map(row => ({ ...row, id: row.points_exchange_id }));
-  return { ...reply, result: { ...reply.result, list } };
-}
-
-const onCard = ({
-  id,
-  title,
-  img,
-  extend,
-  sku_list,
-}: Exchange): CardGoods & { sku?: Exchange['sku_list'][0] } => ({
-  id,
-  title,
-  img,
-  price: 0,
-  extend: { is_overseas: extend?.is_overseas },
-  tags: [coinTag('塔币兑换')],
-  sku: listOf(sku_list)[0],
-});

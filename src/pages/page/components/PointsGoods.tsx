@@ -2,6 +2,7 @@ import { withPayable } from '@/components/goods/goodsItem';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import { pointsGoodsService } from '@/services/pointsMall';
 import type { PageWidgetProps } from '../shared/contract';
+import { eachRow } from '../shared/eachRow';
 import { GoodsByLayout } from '../shared/GoodsByLayout';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
@@ -11,15 +12,17 @@ interface Options extends RowOptions {
   goods_sort?: number | string;
 }
 
+const load = eachRow(pointsGoodsService.list, goods => withPayable(goods));
+
 /** Goods whose price coins can partly pay. */
 export default function PointsGoods(props: PageWidgetProps<Options, GoodsRecord[]>) {
   const { layout_style, goods_display_num = 0, goods_sort } = props.payload.options ?? {};
-  const goods = useOwnRows(props, pointsGoodsService.list, {
+  const goods = useOwnRows(props, load, {
     display: goods_display_num,
     mostPicked: 200,
     idsAs: 'goods_ids',
     paged: true,
     query: { goods_sort },
   });
-  return <GoodsByLayout goods={goods?.map(withPayable)} layout={layout_style} hidden={props.hidden} />;
+  return <GoodsByLayout goods={goods} layout={layout_style} hidden={props.hidden} />;
 }
