@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, button, sent, signIn } from './member.ts';
+import { arrived, button, open, sent, signIn } from './member.ts';
 
 /** A second tap within this time would be taken for a slip. */
 const SLIP = 500;
@@ -62,4 +62,36 @@ test('articles are found by their titles', () =>
     await page.getByText('暂无').waitFor();
     await field.fill('');
     await page.getByText('推荐阅读').waitFor();
+  }));
+
+test('an article from outside runs nothing, opens only pages and stays in its column', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    const content = `
+      <style>* { color: red }</style><script>globalThis.ran = 1</script>
+      <img src="x" onerror="globalThis.ran = 2"><iframe src="javascript:top.ran = 3"></iframe>
+      <div style="width:3000px;position:fixed;top:0;margin-left:-500px">很宽的一段</div>
+      <p>${'W'.repeat(300)}</p><img width="4000" src="/media/picture/wide-4000x400.png">
+      <table><tr><td>一</td><td>二</td></tr></table>
+      <p><a href="javascript:globalThis.ran = 4">脚本</a></p><p><a href="tavik://article/info?id=2">另一篇</a></p>`;
+    const result = { id: 1, title: '外来的文章', img: '', content };
+    await page.route('**/server/article/info?id=1', route =>
+      route.fulfill({ json: { code: 0, msg: '', result } }),
+    );
+    await page.getByText('视频课').waitFor();
+    await open(app, 'article/info', { id: 1 });
+    await page.getByText('脚本').click();
+    await picture('article-from-outside');
+    assert.deepEqual(
+      await page.evaluate(() => {
+        const texts = [...document.querySelectorAll('*')].filter(
+          one => one.checkVisibility() && one.getBoundingClientRect().right > innerWidth + 1,
+        );
+        const article = texts.filter(one => /很宽|WWW/.test(one.textContent ?? ''));
+        return [Reflect.get(globalThis, 'ran'), document.querySelectorAll('iframe').length, article.length];
+      }),
+      [undefined, 0, 0],
+    );
+    await page.getByText('另一篇').click();
+    await page.getByText('什么时候可以穿足尖鞋？先看这五个标准').waitFor();
   }));
