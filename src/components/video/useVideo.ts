@@ -1,4 +1,4 @@
-import { useVideoPlayer, type VideoPlayer } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { playback } from '@/store/playback';
 import { clockText } from './clock';
@@ -30,6 +30,10 @@ export function useVideo(uri: string): Video {
 
   useEffect(() => {
     const put = (change: Partial<typeof begin>) => setState(now => ({ ...now, ...change }));
+    const follow = (status: VideoPlayerStatus) =>
+      put({ loading: status === 'loading', failed: status === 'error', duration: player.duration || 0 });
+    // It may have loaded before anybody listened.
+    follow(player.status);
     const subscriptions = [
       player.addListener('playingChange', ({ isPlaying: playing }) => {
         if (playing && sounding !== player) sounding?.pause();
@@ -44,9 +48,7 @@ export function useVideo(uri: string): Video {
       player.addListener('sourceChange', () =>
         put({ failed: false, time: 0, duration: player.duration || 0 }),
       ),
-      player.addListener('statusChange', ({ status }) => {
-        put({ loading: status === 'loading', failed: status === 'error', duration: player.duration || 0 });
-      }),
+      player.addListener('statusChange', ({ status }) => follow(status)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
