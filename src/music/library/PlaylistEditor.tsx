@@ -1,14 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextBox } from '@/components/form/TextBox';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { colors } from '@/config/colors';
 import { lookStyles, useLook } from '@/theme/look';
 import { mt } from '../shared/texts';
 import type { MusicTrack } from '../tracks';
 import type { MusicCaching } from '../useMusicCaching';
+import { ActionField } from './ActionField';
 import { BatchStatus } from './BatchStatus';
 import { Tool } from './Tool';
 import type { PlaylistDraft, Playlists } from './usePlaylists';
@@ -61,18 +60,16 @@ export function EditorHead({ draft, playlists, caching, busy, onAddSongs }: Head
   ] as const;
   return (
     <View style={styles.head}>
-      <View style={styles.field}>
-        <TextBox
-          placeholder={mt('playlistTitle')}
-          maxLength={80}
-          editable={!busy}
-          value={list.title}
-          onChangeText={playlists.rename}
-        />
-        <Press disabled={busy} onPress={() => void playlists.save()} style={styles.save}>
-          <Text style={styles.saveText}>{mt('save')}</Text>
-        </Press>
-      </View>
+      <ActionField
+        placeholder={mt('playlistTitle')}
+        maxLength={80}
+        value={list.title}
+        onChangeText={playlists.rename}
+        main
+        action={mt('save')}
+        busy={busy}
+        onAct={() => void playlists.save()}
+      />
       <View style={styles.tools}>
         <Tool icon="plus" label={mt('addSongs')} disabled={busy} onPress={onAddSongs} />
         {list.id !== 0 &&
@@ -137,16 +134,6 @@ export const PlaylistEntry = memo(({ track, place, last, offline, busy, onAct }:
 const useStyles = lookStyles(look => ({
   bar: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
   head: { gap: 12, paddingVertical: 8 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 44,
-    paddingLeft: 16,
-    borderRadius: 22,
-    backgroundColor: look.soft,
-  },
-  save: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 18 },
-  saveText: { color: colors.playing, fontSize: 15, fontWeight: '600' },
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   hint: { color: look.muted, fontSize: 12, lineHeight: 17 },
   entry: {

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { TextBox } from '@/components/form/TextBox';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Notice } from '@/components/Notice';
@@ -10,6 +9,7 @@ import type { MusicPlaylist } from '@/services/music';
 import { lookStyles, useLook } from '@/theme/look';
 import { mt } from '../shared/texts';
 import type { MusicCaching } from '../useMusicCaching';
+import { ActionField } from './ActionField';
 import { BatchStatus } from './BatchStatus';
 import { Tick } from './Tick';
 import { Tool } from './Tool';
@@ -46,17 +46,14 @@ export function ListsHead({ playlists, caching, busy }: HeadProps) {
         )}
       </View>
       <BatchStatus state={batch} onRetry={() => void caching.retry()} />
-      <View style={styles.field}>
-        <TextBox
-          placeholder={mt('shareCode')}
-          value={pasted}
-          editable={!busy}
-          onChangeText={playlists.setPasted}
-        />
-        <Press disabled={busy} onPress={() => void playlists.take()} style={styles.take}>
-          <Text style={styles.takeText}>{mt('importShare')}</Text>
-        </Press>
-      </View>
+      <ActionField
+        placeholder={mt('shareCode')}
+        value={pasted}
+        onChangeText={playlists.setPasted}
+        action={mt('importShare')}
+        busy={busy}
+        onAct={() => void playlists.take()}
+      />
     </View>
   );
 }
@@ -96,16 +93,6 @@ export function NoLists({ load }: Pick<Playlists, 'load'>) {
 const useStyles = lookStyles(look => ({
   head: { gap: 12, paddingVertical: 12 },
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 44,
-    paddingLeft: 16,
-    borderRadius: 22,
-    backgroundColor: look.soft,
-  },
-  take: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  takeText: { color: look.ink, fontSize: 14, fontWeight: '600' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -27,12 +27,14 @@ export function Mask(props: MaskProps) {
   return (
     <Animated.View
       ref={ref}
+      aria-hidden={!visible}
       pointerEvents={visible && there ? 'auto' : 'none'}
       style={[size, { opacity }, maskStyle]}
     >
       <TouchableOpacity
         activeOpacity={1}
         accessible={false}
+        focusable={false}
         onPress={onMaskPress}
         style={[
           { backgroundColor: 'rgba(0,0,0,0.5)' },

@@ -34,6 +34,7 @@ function Sheet({ position = 'bottom', visible = false, bodyStyle, children }: Po
   const upright = position === 'left' || position === 'right';
   return (
     <Animated.View
+      aria-hidden={!visible}
       pointerEvents={visible ? 'auto' : 'none'}
       style={[
         {

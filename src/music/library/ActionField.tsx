@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { TextBox } from '@/components/form/TextBox';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
+import { lookStyles } from '@/theme/look';
+
+interface Props extends ComponentProps<typeof TextBox> {
+  action: string;
+  /** The action is the main one here. */
+  main?: boolean;
+  busy: boolean;
+  onAct: () => void;
+}
+
+/** A field that ends in what is done with its text. */
+export function ActionField({ action, main = false, busy, onAct, ...field }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.field}>
+      <TextBox {...field} editable={!busy} />
+      <Press disabled={busy} onPress={onAct} style={styles.action}>
+        <Text style={[styles.text, main && styles.main]}>{action}</Text>
+      </Press>
+    </View>
+  );
+}
+
+const useStyles = lookStyles(look => ({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingLeft: 16,
+    borderRadius: 22,
+    backgroundColor: look.soft,
+  },
+  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  text: { color: look.ink, fontSize: 14, fontWeight: '600' },
+  main: { color: colors.playing, fontSize: 15 },
+}));
