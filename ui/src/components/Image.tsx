@@ -3,5 +3,5 @@ import { extractStyle } from './extractStyle';
 
 export function Image({ style, ...props }: ImageProps) {
   const { overflow, ...look } = extractStyle('Image', props) ?? {};
-  return <NativeImage {...props} style={[look, style]} />;
+  return <NativeImage {...props} style={[style, look]} />;
 }
