@@ -1,5 +1,7 @@
 import { playback as orders } from '@/store/playback';
+import { NO_REPLY } from '@/utils/apiResponse';
 import { deviceSeconds } from './clock';
+import { MusicRequestError } from './musicService';
 import { ensureTrackPlayerReady, player } from './player';
 import { refusal, resolveMusicFiles, withStream } from './resolveFiles';
 import { tellMusicStarted } from './shared/started';
@@ -203,6 +205,29 @@ export const retryMusicTrack = (account: number): Promise<void> =>
     if (fresh.url === active.url) player.skipTo(index, position);
     else player.replace(index, fresh);
     player.play();
+  });
+
+/** The studio no longer gives the playing track: one of those after it takes its turn, or there is silence. */
+export const passOverTrack = (track: MusicTrack, account: number, alive: Test): Promise<void> =>
+  change(async current => {
+    const isActive = () => alive() && current() && player.read().track?.id === track.id;
+    const { queue, index } = player.read();
+    const others = [...queue.slice(index + 1), ...queue.slice(0, index)];
+    for (const next of others.slice(0, SLICE)) {
+      const fresh = await resolveMusicFiles([next], account).then(
+        ([found]) => found,
+        // Without a network nobody says no.
+        (error: unknown) =>
+          error instanceof MusicRequestError && error.code !== NO_REPLY ? undefined : next,
+      );
+      if (!isActive()) return;
+      const place = player.read().queue.indexOf(next);
+      if (!fresh || place < 0) continue;
+      player.replace(place, fresh);
+      player.skipTo(place);
+      return;
+    }
+    if (isActive()) await resetMusicPlayback();
   });
 
 /** Silence at once; what was on its way to the player never gets there. */

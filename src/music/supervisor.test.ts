@@ -47,12 +47,26 @@ test('a track that was withdrawn stops within the next minutes, not at every loo
   expect(player.read().state).toBe('none');
 });
 
-test('a stream whose address has ended outlives one lost request, but not two', async () => {
+test('in a queue the next track that the studio gives takes the turn of one that was withdrawn', async () => {
+  player.add([8, 9].map(id => ({ ...track, id, url: `${id}.mp3` })));
+  resource.mockImplementation(async id =>
+    Number(id) === 9 ? granted(600, 'ninth.mp3') : { can_play: false, can_offline: false },
+  );
+  await jest.advanceTimersByTimeAsync(80_000);
+  expect(device.sounding).toBe('ninth.mp3');
+  expect(player.read().queue).toHaveLength(3);
+});
+
+test('without a network the music plays on, and one that broke off comes back with the network', async () => {
   resource.mockRejectedValue(new Error('no network'));
-  await jest.advanceTimersByTimeAsync(610_000);
+  await jest.advanceTimersByTimeAsync(3_600_000);
   expect(player.read().state).toBe('playing');
+  device.happens({ playing: false, isLoaded: false });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(player.read().state).toBe('failed');
+  resource.mockResolvedValue(granted(600, 'second.mp3'));
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(player.read().state).toBe('none');
+  expect(device.sounding).toBe('second.mp3');
 });
 
 test('a stream that breaks off because its address has ended goes on under a new one', async () => {

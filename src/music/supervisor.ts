@@ -6,7 +6,13 @@ import { musicCacheSettings } from './cacheMode';
 import { deviceSeconds } from './clock';
 import { musicOffline } from './musicOffline';
 import { musicService } from './musicService';
-import { promoteCachedTrack, renewMusicStream, renewNextTrack, resetMusicPlayback } from './playback';
+import {
+  passOverTrack,
+  promoteCachedTrack,
+  renewMusicStream,
+  renewNextTrack,
+  resetMusicPlayback,
+} from './playback';
 import { player } from './player';
 import { playingCopies } from './playingCopies';
 import { offlineMetadata } from './preparation';
@@ -39,7 +45,6 @@ export function supervise(member: number): () => void {
     });
   const askAt = new Map<string, number>();
   const mendedAt = new Map<string, number>();
-  let unanswered: MusicTrack['id'] | undefined;
   let rightsAt = 0;
   let smoothSince = 0;
   let seen = '';
@@ -50,7 +55,7 @@ export function supervise(member: number): () => void {
   const alive = () => !stopped;
   const isPlaying = (track: MusicTrack) => player.read().track?.id === track.id;
 
-  /** Asks about a track when it is time to; undefined when it isn't, null when no answer came. */
+  /** Asks about a track when it is time to; undefined when it isn't, null when no answer came: then soon again. */
   async function ask(track: MusicTrack, now = false): Promise<MusicResource | null | undefined> {
     const id = String(track.id);
     // A track that has just begun has just been asked about.
@@ -60,7 +65,10 @@ export function supervise(member: number): () => void {
       return undefined;
     }
     askAt.set(id, Date.now() + ASK_AGAIN);
-    return musicService.resource(id).catch(() => null);
+    return musicService.resource(id).catch(() => {
+      askAt.set(id, 0);
+      return null;
+    });
   }
 
   async function silence(track: MusicTrack): Promise<void> {
@@ -77,17 +85,10 @@ export function supervise(member: number): () => void {
   /** False when the studio no longer lets the member play the track. */
   async function checkStream(track: MusicTrack): Promise<boolean> {
     const answer = await ask(track);
-    if (answer === undefined) return true;
-    if (answer?.can_play === false) return false;
-    if (passed(track.playbackExpires) && !answer?.playback) {
-      // One request that gets lost does not silence a class: the next look decides.
-      const again = unanswered === track.id;
-      unanswered = track.id;
-      askAt.set(String(track.id), 0);
-      return !again;
-    }
-    unanswered = undefined;
-    if (answer?.playback) await renewMusicStream(track, answer.playback, alive);
+    // A network that is away silences no class: what has been loaded plays on, and no old address gives more.
+    if (!answer) return true;
+    if (!answer.can_play || (passed(track.playbackExpires) && !answer.playback)) return false;
+    if (answer.playback) await renewMusicStream(track, answer.playback, alive);
     return true;
   }
 
@@ -127,7 +128,7 @@ export function supervise(member: number): () => void {
     const allowed = await (track.offlineAccount ? checkCopy(track) : checkStream(track));
     if (!alive()) return;
     if (!allowed) {
-      await silence(track);
+      await passOverTrack(track, member, alive);
       return;
     }
     await promoteCachedTrack(member, alive);
