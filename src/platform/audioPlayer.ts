@@ -11,10 +11,26 @@ function read({ currentStatus: status }: AudioPlaylist): DeviceStatus {
   return { ...status, isLoaded: status.duration > 0, isBuffering: false };
 }
 
+const KEEP_SOUND = 5000;
+let soundKept = 0;
+
+/** On an iPhone each video, a silent one too, makes the app's sound its own: music would leave the lock screen. */
+function keepSound() {
+  if (Platform.OS !== 'ios' || Date.now() < soundKept + KEEP_SOUND) return;
+  soundKept = Date.now();
+  void prepareAudio().catch(() => undefined);
+}
+
+/** Milliseconds in which the list that follows takes the lock screen over: let go, a locked phone may not give it again. */
+const HAND_OVER = 3000;
+
 const device: Device = {
   open(told) {
     const playlist = createAudioPlaylist({ loop: 'all' });
-    playlist.addListener('playlistStatusUpdate', status => told('error' in status && !!status.error));
+    playlist.addListener('playlistStatusUpdate', status => {
+      if (status.playing) keepSound();
+      told('error' in status && !!status.error);
+    });
     playlist.addListener('trackChanged', () => told(false));
     let presented = false;
     return {
@@ -43,7 +59,12 @@ const device: Device = {
         if (shown) playlist.updateLockScreenMetadata(about);
         else playlist.setActiveForLockScreen(true, about, LOCK_SCREEN);
       },
-      destroy: () => playlist.destroy(),
+      destroy() {
+        setTimeout(() => {
+          playlist.destroy();
+          playlist.release();
+        }, HAND_OVER);
+      },
     };
   },
 };

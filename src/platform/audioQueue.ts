@@ -46,6 +46,7 @@ export interface DevicePlaylist {
   clear(): void;
   /** Shows a track on the lock screen, or nothing any more. */
   present(track: Playable | undefined): void;
+  /** Lets go of it, of the lock screen last. */
   destroy(): void;
 }
 
@@ -80,7 +81,7 @@ export class AudioQueue<Track extends Playable> {
   /** What the device holds, and where in it the active track stands. */
   private held: Track[] = [];
   private at = 0;
-  /** Where the active track begins once it is loaded. */
+  /** Where the active track begins once it is loaded; 0 is wherever it stands. */
   private startAt = 0;
   /** While the device moves to another position, it still tells the old one. */
   private seeks = 0;
@@ -168,7 +169,7 @@ export class AudioQueue<Track extends Playable> {
     if (!this.now.track) return;
     this.tell({ position: seconds });
     if (this.startAt > 0 || !this.playlist?.currentStatus.isLoaded) {
-      this.startAt = seconds;
+      this.startAt = Math.max(seconds, 0.01);
       return;
     }
     this.seeks++;
@@ -183,6 +184,7 @@ export class AudioQueue<Track extends Playable> {
   /** Silence, and an empty queue. */
   reset(): void {
     clearTimeout(this.timer);
+    this.playlist?.present(undefined);
     this.close();
     this.tell({ ...nothing, rate: 1 });
   }
@@ -199,10 +201,8 @@ export class AudioQueue<Track extends Playable> {
     const { playlist } = this;
     this.playlist = undefined;
     this.held = [];
-    if (!playlist) return;
-    playlist.present(undefined);
-    playlist.clear();
-    playlist.destroy();
+    playlist?.clear();
+    playlist?.destroy();
   }
 
   private hold(track: Track): void {
