@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, button, open, signIn, tap } from './member.ts';
 
 /** Waits until the video with this in its address plays, and tells where it is, in seconds. */
 async function playing({ page }: App, name: string): Promise<number> {
@@ -81,11 +81,12 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     await page.waitForFunction(() => document.fullscreenElement?.tagName === 'VIDEO');
     await page.evaluate(() => document.exitFullscreen());
     await moveTo(app, 12);
-    await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 13.2);
+    await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 14.5);
+    const report = page.waitForRequest(/recordDuration/);
     await button(app, '返回').last().click();
-    await arrived(app, 'lesson/info');
-    const watched = (await sent(app, 'recordDuration')).map(({ vid, second }) => [vid, Number(second) < 10]);
-    assert.deepEqual(watched.at(-1), ['lesson-3-3-30s', true]);
+    const { vid, second } = (await report).postDataJSON();
+    assert.equal(vid, 'lesson-3-3-30s');
+    assert.ok(second >= 2 && second < 10, `${second} seconds`);
 
     await tap(app, button(app, '继续学习'));
     assert.ok((await playing(app, 'lesson-3-3')) >= 12);
