@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, button, open, SAMPLE, sent, signIn, tap } from './member.ts';
 
 async function told({ page }: App, text: string) {
   await page.getByText(text, { exact: true }).first().waitFor();
@@ -296,4 +296,27 @@ test('a favourite is taken away, also one whose content has gone', () =>
     await picture('level');
     await button(app, '分享文章 去看看').click();
     await arrived(app, 'Article');
+  }));
+
+test('what a member was writing when the sign-in expired is there for them, and not for another', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    const name = page.getByLabel('昵称');
+    const expire = async () => {
+      await control({ endSignIns: true });
+      await tap(app, button(app, '保存'));
+      await arrived(app, 'login');
+    };
+    await signIn(app);
+    await open(app, 'user/info');
+    await name.fill('足尖上的小舞');
+    await expire();
+    await signIn(app);
+    await arrived(app, 'user/info');
+    await button(app, '性别 女').waitFor();
+    assert.equal(await name.inputValue(), '足尖上的小舞');
+    await expire();
+    await signIn(app, { ...SAMPLE, username: '13900000000' });
+    await arrived(app, 'user/info');
+    await page.waitForFunction(() => document.querySelector('input')?.value === '周雨桐老师');
   }));

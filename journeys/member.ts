@@ -1,7 +1,7 @@
 import type { Locator } from 'playwright-core';
 import type { App } from './app.ts';
 
-const SAMPLE = {
+export const SAMPLE = {
   type: 'phone_password',
   phone_country_code: '86',
   username: '13800000000',

@@ -1,11 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { useLatest } from '@/utils/latest';
+import { useLongAway } from './useLongAway';
 
-/** Calls back whenever the screen comes into view again, unless `off`. */
+/** Calls back whenever the screen comes into view again, also after a while with the app closed, unless `off`. */
 export function useReturn(onReturn: () => unknown, off = false): void {
   const navigation = useContext(NavigationContext);
   const latest = useLatest(onReturn);
+  useLongAway(() => navigation?.isFocused() && latest.current(), off);
   useEffect(() => {
     if (off || !navigation) return;
     let away = !navigation.isFocused();

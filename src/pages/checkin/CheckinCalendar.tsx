@@ -43,7 +43,10 @@ function Days({ group }: { group: CheckinGroup }) {
   const log = useRef<PagedLoader<SignInEntry>>(null);
   const [date, setDate] = useState(() => dayjs().format('YYYY-MM'));
   const month = useLoad(signal => checkinService.calendar({ id, date }, { signal }), { subject: date });
-  const progress = useLoad(signal => checkinService.userState({ id }, { signal }), { quiet: true });
+  const progress = useLoad(signal => checkinService.userState({ id }, { signal }), {
+    quiet: true,
+    onReturn: true,
+  });
   const { state, consecutive_days = 0 } = progress.value ?? {};
   const signed = state === 1;
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { appState } from '@/platform/appState';
+import { useLongAway } from '@/components/useLongAway';
 import { useLatestLoad } from '@/utils/latest';
 import { appointmentStoreKey } from '../shared/api/contract';
 import type { AppointmentStore } from '../shared/api/records';
@@ -8,8 +8,6 @@ import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
 import { resolveAppointmentStoreView } from './storeChoice';
 import { useDebouncedLatestTask } from './useDebouncedLatestTask';
 import { useStoreOptions } from './useStoreOptions';
-
-const LONG_AWAY_MS = 60_000;
 
 interface Wanted {
   inView: boolean;
@@ -77,13 +75,7 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
   }, [routeStoreId, show, loadAgain]);
 
   // Seats and the store's today have moved on meanwhile.
-  useEffect(() => {
-    let left = Date.now();
-    return appState.subscribe(active => {
-      if (!active) left = Date.now();
-      else if (Date.now() - left > LONG_AWAY_MS) loadAgain();
-    });
-  }, [loadAgain]);
+  useLongAway(loadAgain);
 
   const actions = useMemo(
     () => ({

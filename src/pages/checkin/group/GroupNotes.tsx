@@ -39,6 +39,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
     if (succeeded(reply)) return readAgain(id);
     changeNote(id, note => withLike(note, was));
     toasts.info(reasonOf(reply));
+    void readAgain(id);
   });
 
   const drawNote = useCallback(

@@ -5,7 +5,7 @@ import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite, useWriteEach } from '@/components/useWrite';
 import type { NoteComment, NoteReply } from '@/services/noteComments';
 import type { PagedList } from '@/store/held';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { type NoteKind, noteFamilies } from './families';
 
@@ -56,12 +56,17 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
       content: text,
       ...(comment_id && { comment_id }),
     });
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    const showSent = () => (target && !floorId ? refreshRow(target.row.id) : list.current?.refresh());
+    if (!succeeded(reply)) {
+      toasts.fail(reasonOf(reply));
+      // It may have arrived all the same: the member sees so before they send it again.
+      if (reply.code === NO_REPLY) void showSent();
+      return;
+    }
     setText(now => (now === text ? '' : now));
-    setTarget(undefined);
+    setTarget(now => (now === target ? undefined : now));
     if (countsReplies) setCount(now => now + 1);
-    if (target && !floorId) void refreshRow(target.row.id);
-    else void list.current?.refresh();
+    void showSent();
     onChange?.();
   });
 
