@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, button, open, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
 
 const BENEFITS = 23;
 const COMMUNITY = 2;
@@ -61,5 +61,10 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
     await button(app, '返回').last().click();
     await arrived(app, 'page/detail');
     await like(46, false).waitFor();
+
+    acceptDialogs(app);
+    await tap(app, button(app, '屏蔽').first());
+    await page.getByRole('link', { name: /在 pirouette 里/ }).waitFor({ state: 'detached' });
+    await page.getByText('新鞋第一天').waitFor();
     assert.deepEqual(errors, []);
   }));
