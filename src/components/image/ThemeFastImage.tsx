@@ -16,7 +16,8 @@ interface FastImageProps extends PictureProps {
 
 function isMissing(source: ImageSource): boolean {
   if (typeof source !== 'object') return source === undefined;
-  return !source || (source.uri !== undefined && !source.uri.split('http')[1]);
+  // Some of the studio's records have null for an address.
+  return !source || (source.uri !== undefined && !source.uri?.includes('http'));
 }
 
 /** A remote picture at its layout size, or one packed with the app. */

@@ -3,6 +3,7 @@ import { draw } from '@/testing/draw';
 import { type DisplayRequest, displayImageUri } from './displayImageUri';
 import { ImageCache } from './ImageCache';
 import { OSS } from './OSS';
+import { ThemeFastImage } from './ThemeFastImage';
 
 jest.mock('@/config/config', () => ({ resizableImageHosts: new Set(['pics.example']) }));
 
@@ -63,4 +64,10 @@ test('the stored picture stands in for a copy that fails, gives an auto height, 
     act(() => void window.dispatchEvent(new Event(state)));
   }
   expect(image().src).toContain(RESIZE);
+});
+
+test('a picture without an address has another in its place', () => {
+  const source = JSON.parse('{"uri":null}');
+  draw(<ThemeFastImage source={source} accessibilityLabel="封面" />);
+  expect(document.querySelector('[aria-label="封面"]')).not.toBeNull();
 });
