@@ -3,6 +3,7 @@ import { AppID, AppSecret, wechatApi } from '@/config/wechat';
 import { randomId } from '@/platform/random';
 import { wechat } from '@/platform/wechat';
 import type { WechatProfile } from '@/services/user';
+import { answerOf } from './answerOf';
 import { toasts } from './toasts';
 import { requireWechat } from './wechat';
 
@@ -61,8 +62,8 @@ function refuse(message: string): never {
 export async function sendWechatAuthRequest(): Promise<WechatAuthResult> {
   if (!(await requireWechat())) throw new Error(FAILED);
   const state = randomId();
-  const reply = await wechat.sendAuthRequest('snsapi_userinfo', state).catch(() => refuse(FAILED));
-  if (reply.errCode !== 0) throw new Error(FAILED);
+  const reply = await answerOf(wechat.sendAuthRequest('snsapi_userinfo', state)).catch(() => refuse(FAILED));
+  if (reply?.errCode !== 0) throw new Error(FAILED);
   if (reply.state !== state) refuse(FAILED);
   return readProfile(reply.code).catch((error: Error) => refuse(error.message));
 }

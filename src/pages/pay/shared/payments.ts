@@ -2,6 +2,7 @@ import { alipay } from '@/platform/alipay';
 import type { AlipayReply } from '@/platform/alipay.types';
 import { wechat } from '@/platform/wechat';
 import { buyService, type PaidOrderType } from '@/services/buy';
+import { answerOf } from '@/utils/answerOf';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { sendWechatAuthRequest } from '@/utils/wechatAuth';
 
@@ -19,6 +20,7 @@ export interface AlipayPayment extends Payment {
 }
 
 const CANCELLED = '已取消';
+const UNSURE = '支付结果还在确认，请稍后查看，不要重复支付';
 const ALIPAY_SOURCE = 2;
 
 /** Money and coins are read again, for every screen that shows them: they may have moved though no answer came. */
@@ -59,22 +61,23 @@ export async function payByWechat(
   if (!succeeded(reply)) return unpaid(reasonOf(reply));
   const content = reply.result?.content;
   if (typeof content !== 'object') return unpaid('没有支付信息');
-  const answer = await wechat
-    .pay({
-      partnerId: content.partnerid,
-      prepayId: content.prepayid,
-      nonceStr: content.noncestr,
-      timeStamp: String(content.timestamp),
-      package: content.package,
-      sign: content.sign,
-    })
-    .catch(() => undefined);
-  if (answer?.errCode === 0) return paid();
-  return unpaid(answer?.errCode === -2 ? CANCELLED : '微信未能完成支付');
+  const payment = wechat.pay({
+    partnerId: content.partnerid,
+    prepayId: content.prepayid,
+    nonceStr: content.noncestr,
+    timeStamp: String(content.timestamp),
+    package: content.package,
+    sign: content.sign,
+  });
+  const answer = await answerOf(payment).catch(() => ({ errCode: -1 }));
+  if (!answer) return unpaid(UNSURE);
+  if (answer.errCode === 0) return paid();
+  return unpaid(answer.errCode === -2 ? CANCELLED : '微信未能完成支付');
 }
 
 /** 8000 and 6004: Alipay itself doesn't know yet. */
-const ALIPAY = { open: ['9000', '8000', '6004'], cancelled: '6001' };
+const UNKNOWN = '6004';
+const ALIPAY = { open: ['9000', '8000', UNKNOWN], cancelled: '6001' };
 /** How often the studio is asked about a payment that Alipay does not call off. */
 const ASKED = 5;
 const PAUSE = 1500;
@@ -91,8 +94,10 @@ export async function payByAlipay(order_type: PaidOrderType, pay_sn: string): Pr
   if (!succeeded(reply)) return unpaid(reasonOf(reply));
   const content = reply.result?.content;
   if (typeof content !== 'string') return unpaid('没有支付信息');
-  const answer = await alipay.pay(content).catch(() => undefined);
-  return answer ? settleAlipay(order_type, pay_sn, answer) : unpaid('无法打开支付宝');
+  const answer = await answerOf(alipay.pay(content)).catch(() => null);
+  return answer === null
+    ? unpaid('无法打开支付宝')
+    : settleAlipay(order_type, pay_sn, answer ?? { resultStatus: UNKNOWN, memo: '', result: '' });
 }
 
 /** Asks the studio, which has the last word, what has become of a payment that Alipay has answered. */
@@ -117,7 +122,7 @@ export async function settleAlipay(
   if (isOpen) {
     return ended({
       paid: false,
-      reason: '支付结果还在确认，请稍后查看，不要重复支付',
+      reason: UNSURE,
       undecided: alipay_result,
     });
   }
