@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, ask, button, open, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, ask, button, open, passTime, sent, signIn, tap } from './member.ts';
 
 /** Opens the checkout of a SKU as its goods do. */
 async function buyNow(app: App, goods_sku_id: number) {
@@ -258,4 +258,48 @@ test('the first address is added on the way, and what is redeemed in a store nee
     assert.equal(await page.getByText('运费').filter({ visible: true }).count(), 0);
     await tap(app, button(app, '提交订单').filter({ visible: true }));
     await arrived(app, 'pay');
+  }));
+
+test('a coupon that has run out and a deleted address make room for what the member still has', () =>
+  withApp(async app => {
+    const { page } = app;
+    acceptDialogs(app);
+    await signIn(app);
+    await buyNow(app, 201);
+    await tap(app, page.getByText('3 张可用'));
+    await tap(app, page.getByText('全场满 199 减 15'));
+    await tap(app, button(app, '确认'));
+    await showsTotal(app, '280.20');
+
+    await tap(app, page.getByText('世纪大道'));
+    await button(app, /删除/).first().click();
+    await page.getByText('世纪大道').filter({ visible: true }).waitFor({ state: 'hidden' });
+    await page.evaluate('appNavigation.goBack()');
+    await page.getByText('衡山路').first().waitFor();
+
+    await passTime(app, 200 * 24 * 3600);
+    await tap(app, button(app, '提交订单'));
+    await button(app, '重新计算').waitFor();
+    await tap(app, page.getByText('全场满 199 减 15'));
+    await page.getByText('暂无可用优惠券').waitFor();
+    await tap(app, button(app, '确认'));
+    await button(app, '提交订单').waitFor();
+    assert.equal((await sent(app, 'buy/create')).length, 0);
+  }));
+
+test('a checkout that is slow to open stays away from a member who has gone on', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    await open(app, 'goods/detail', { id: 2 });
+    await button(app, /^积分兑换/).click();
+    await control({ fault: { path: 'cart/info', delay: 800 } });
+    const asked = page.waitForRequest(/cart.info/);
+    const line = page.waitForResponse(/cart.info/);
+    await tap(app, button(app, '确定'));
+    await asked;
+    await page.evaluate('appNavigation.goBack()');
+    await line;
+    await page.waitForTimeout(300);
+    await arrived(app, 'Home');
   }));

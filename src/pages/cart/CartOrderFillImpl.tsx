@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useAssets } from '@/components/useAssets';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { Goods } from '@/models/shared/goodsRules';
 import { buyService } from '@/services/buy';
 import { type CartRowRecord, cartService } from '@/services/cart';
@@ -24,6 +25,7 @@ export const screenProps = { options: standardOptions() };
 
 /** The last step before the payment of goods from the cart, or of one that is bought at once. */
 export default function CartCheckout() {
+  useMembersOnly();
   const { cart_ids } = useRouteParams<'cart/orderFill'>();
   const load = useLoad(signal => cartService.list({ ids: cart_ids }, { signal }));
   const lines = load.value?.list;

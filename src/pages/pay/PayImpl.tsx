@@ -7,6 +7,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useAssets } from '@/components/useAssets';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
@@ -20,6 +21,7 @@ export const screenProps = { options: standardOptions() };
 
 /** The cashier: pays an order from the balance, by WeChat, or by both. */
 export default function Cashier() {
+  useMembersOnly();
   const navigation = useAppNavigation();
   const goBack = useGoBack();
   const { orderInfo, pay_amount, order_type, paySuccess, payFailure } = useRouteParams<'pay'>();

@@ -11,13 +11,18 @@ import { useRouteParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { orderService } from '@/services/order';
 import { refundService } from '@/services/refund';
+import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { type Application, ARRIVALS, applicationOf, moneyBack, whatIsMissing } from './application';
 import { OrderLineFrame } from './OrderLineFrame';
 import { useSend } from './useSend';
 
 export const screenProps = { options: standardOptions() };
+
+/** The `refund_state` of an order's line. */
+const UNDER_WAY = 2;
 
 const optionsOf = (labels: readonly string[]) => labels.map(label => ({ label, value: label }));
 
@@ -30,7 +35,10 @@ export default function RefundApplication() {
   const uploads = usePhotoUploads();
   const [draft, setDraft] = useState<Application>({ reason: '', arrival: '', explanation: '', images: [] });
   const change = (next: Partial<Application>) => setDraft(now => ({ ...now, ...next }));
-  const [send, busy] = useSend();
+  const [send, busy] = useSend(async () => {
+    const reply = await orderService.goodsInfo({ id });
+    return succeeded(reply) && reply.result.refund_state === UNDER_WAY;
+  });
 
   function submit() {
     const missing = whatIsMissing(draft, refund_type);

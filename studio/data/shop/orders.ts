@@ -103,7 +103,7 @@ export const orders = (studio: Studio) => {
     const id = all.length + 1;
     const { bill } = draft;
     const worth = sum(draft.lines.map(line => line.price * line.num)) || 1;
-    const forGoods = bill.pay - bill.freight.template - bill.freight.unified;
+    const forGoods = Math.max(0, bill.pay - bill.freight.template - bill.freight.unified);
     const payment = studio
       .use(payments)
       .open('goods_buy', draft.member, bill.pay, () => markPaid(order, now(), order.payment_code));

@@ -8,7 +8,7 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import noCoupon from '@/images/fetchStatus/coupon_empty.png';
 import { type CouponUserRecord, promoService } from '@/services/promo';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { succeeded } from '@/utils/apiResponse';
 import { CouponCard } from './CouponCard';
 
 export interface CouponChoice {
@@ -24,18 +24,15 @@ interface Props {
   onClose: () => void;
 }
 
-type Counted = ApiResponse<{ total_number: number }>;
+const NONE: CouponChoice = { coupon_user_id: 0, title: '' };
 
 const keyOf = (one: CouponUserRecord) => String(one.coupon_user_id);
 
 /** The member's coupons for these goods. What is marked stays marked until the sheet is opened again. */
 export function CouponSheet({ open, cartIds, onConfirm, onClose }: Props) {
-  const [marked, mark] = useState<CouponChoice>({ coupon_user_id: 0, title: '' });
+  const [marked, mark] = useState(NONE);
   const [usable, setUsable] = useState(0);
   const [unusable, setUnusable] = useState(0);
-  const counting = (keep: (count: number) => void) => (reply: Counted) => {
-    if (succeeded(reply)) keep(reply.result.total_number);
-  };
 
   const lists = [
     {
@@ -45,7 +42,14 @@ export function CouponSheet({ open, cartIds, onConfirm, onClose }: Props) {
           service={promoService.usableCoupons}
           fetchParams={{ cart_ids: cartIds }}
           keyExtractor={keyOf}
-          onAfterRequest={counting(setUsable)}
+          onAfterRequest={reply => {
+            if (!succeeded(reply)) return;
+            const { list, total_number } = reply.result;
+            setUsable(total_number);
+            const isThere = list.some(one => one.coupon_user_id === marked.coupon_user_id);
+            // A coupon that has run out is no longer listed, where it could be unmarked.
+            if (list.length === total_number && !isThere) mark(NONE);
+          }}
           emptyProps={{ source: noCoupon, desc: '暂无可用优惠券' }}
           renderItem={({ item: { coupon_user_id, coupon } }) => {
             const chosen = coupon_user_id === marked.coupon_user_id;
@@ -62,7 +66,9 @@ export function CouponSheet({ open, cartIds, onConfirm, onClose }: Props) {
           service={promoService.unusableCoupons}
           fetchParams={{ cart_ids: cartIds }}
           keyExtractor={keyOf}
-          onAfterRequest={counting(setUnusable)}
+          onAfterRequest={reply => {
+            if (succeeded(reply)) setUnusable(reply.result.total_number);
+          }}
           emptyProps={{ source: noCoupon, desc: '暂无' }}
           renderItem={({ item }) => <CouponCard coupon={item.coupon} />}
         />

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppNavigation } from '@/components/navigation';
 import { useLoad } from '@/components/useLoad';
@@ -16,6 +17,7 @@ import { type CartChanges, skuIdsOf, totalsOf, withChanges } from './cartLines';
  */
 export function useCart() {
   const navigation = useAppNavigation();
+  const { isFocused } = useNavigation();
   const dispatch = useDispatch();
   const login = useStore(state => state.user.login);
   const [changes, setChanges] = useState<CartChanges>({});
@@ -62,7 +64,7 @@ export function useCart() {
 
   const [settle, settling] = useWrite(async () => {
     await sendInTurn(async () => undefined);
-    navigation.navigate('cart/orderFill', { cart_ids: totalsOf(lines).cart_ids });
+    if (isFocused()) navigation.navigate('cart/orderFill', { cart_ids: totalsOf(lines).cart_ids });
   });
 
   return {

@@ -7,6 +7,7 @@ import { type ApiResponse, NO_REPLY, succeeded } from '@/utils/apiResponse';
  * whether it stands.
  */
 export function placeOnce() {
+  let buyer: number | undefined;
   let newest: number | undefined;
   let unsure = false;
 
@@ -21,6 +22,10 @@ export function placeOnce() {
   }
 
   return async (create: () => Promise<ApiResponse<OrderPayment>>): Promise<ApiResponse<OrderPayment>> => {
+    const member = global.appStore?.getState().user.self.id;
+    // Another member has orders of their own.
+    if (member !== buyer) unsure = false;
+    buyer = member;
     const before = await look();
     if (!succeeded(before) || before.result) return before;
     const reply = await create();

@@ -95,8 +95,11 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     toasts.busy('正在提交');
     const reply = await place(async () => {
       const now = await calculate(order, {});
-      if (!succeeded(now)) return { ...now, result: null };
-      // The member may have been here for long: a sale or a card has ended.
+      // The member may have been here for long: a sale, a coupon or a card has ended.
+      if (!succeeded(now)) {
+        void wanted.reprice();
+        return { ...now, result: null };
+      }
       if (costOf(now.result) !== costOf(amounts)) {
         void wanted.reprice();
         return failure(PRICE_CHANGED, '价格有变化，请确认后再提交');

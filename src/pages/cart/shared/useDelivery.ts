@@ -15,6 +15,24 @@ const addressIn = <Result>(
   return { ...reply, result: isAddress(found) ? found : null };
 };
 
+/** The member's address of this id while they have it, else their default one, else any. */
+async function read(
+  id: number | undefined,
+  signal: AbortSignal,
+): Promise<ApiResponse<Partial<AddressRecord>>> {
+  const first = id
+    ? await addressService.info({ id }, { signal })
+    : await addressService.getDefault({}, { signal });
+  if (succeeded(first) ? isAddress(first.result) : !id) return first;
+  const all = await addressService.list({ page: 1, rows: 100 }, { signal });
+  if (!succeeded(all)) return first;
+  const { list } = all.result;
+  // It could not be read, but is still there.
+  if (list.some(address => address.id === id)) return first;
+  const found = list.find(address => address.is_default === 1) ?? list[0];
+  return { ...all, result: found ?? {} };
+}
+
 /**
  * Where an order goes: at first to the member's default address, `null` when there is none. What needs no sending
  * is picked up.
@@ -24,11 +42,7 @@ export function useDelivery(pickUp: boolean) {
   const load = useLoad<AddressRecord | null>(
     async (signal, _, last) => {
       if (pickUp) return addressIn(await addressService.selfPickUp({}, { signal }), result => result.info);
-      const id = chosen ?? last?.id;
-      const reply = id
-        ? await addressService.info({ id }, { signal })
-        : await addressService.getDefault({}, { signal });
-      return addressIn<Partial<AddressRecord>>(reply, result => result);
+      return addressIn(await read(chosen ?? last?.id, signal), result => result);
     },
     { subject: pickUp, onReturn: true, quiet: true },
   );

@@ -60,6 +60,7 @@ export function usePurchase({ seckillId, onDone }: Options) {
     const id = (line.result as CartRowRecord).id;
     if (!(id > 0)) return toasts.fail('购物车ID错误');
     toasts.clear();
+    if (!navigation.isFocused()) return;
     onDone();
     navigation.navigate('cart/orderFill', { way: 'buy_now', cart_ids: [id] });
   }

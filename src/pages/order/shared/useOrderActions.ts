@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite } from '@/components/useWrite';
-import { type OrderRecord, orderService } from '@/services/order';
+import { ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
@@ -10,9 +10,15 @@ import { amountDue, parcelsOf } from './orderView';
 import { useLogistics } from './useLogistics';
 
 const writes = {
-  cancel: { send: orderService.cancel, done: '订单已取消' },
-  confirmReceipt: { send: orderService.confirmReceipt, done: '已确认收货' },
+  cancel: { send: orderService.cancel, done: '订单已取消', state: ORDER_STATES.CANCELLED },
+  confirmReceipt: { send: orderService.confirmReceipt, done: '已确认收货', state: ORDER_STATES.COMPLETED },
 };
+
+/** The answer to a change may get lost, and the change stand. */
+async function isIn(state: number, id: number): Promise<boolean> {
+  const reply = await orderService.info({ id });
+  return succeeded(reply) && reply.result.info.state === state;
+}
 
 /** What a member does with an order, in the list and on its own screen. `onChanged` reads it anew. */
 export function useOrderActions(onChanged: () => unknown) {
@@ -21,11 +27,31 @@ export function useOrderActions(onChanged: () => unknown) {
   const openLogistics = useLogistics();
 
   const [write] = useWrite(async (name: keyof typeof writes, id: number) => {
-    const reply = await writes[name].send({ id });
-    if (succeeded(reply)) toasts.success(writes[name].done);
+    const { send, done, state } = writes[name];
+    const reply = await send({ id });
+    if (succeeded(reply) || (await isIn(state, id))) toasts.success(done);
     else toasts.fail(reasonOf(reply));
     void dispatch({ type: 'user/assetsInfo' });
     await onChanged();
+  });
+
+  const [pay] = useWrite(async (id: number) => {
+    // The shop may have set another amount since the order was read.
+    const reply = await orderService.info({ id });
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    const order = reply.result.info;
+    if (!order.if_pay) {
+      toasts.info('订单状态已更新');
+      return onChanged();
+    }
+    if (!navigation.isFocused()) return;
+    navigation.navigate('pay', {
+      orderInfo: { ...order },
+      pay_amount: amountDue(order),
+      order_type: 'goods_buy',
+      // In the place of the cashier.
+      paySuccess: () => navigation.dispatch(StackActions.replace('pay/success', { id })),
+    });
   });
 
   return (order: OrderRecord) => {
@@ -42,14 +68,7 @@ export function useOrderActions(onChanged: () => unknown) {
         if (others.length > 0) navigation.navigate('order/package/detail', { id });
         else void openLogistics(parcel ? { order_package_id: parcel.id } : { id });
       },
-      onPay: () =>
-        navigation.navigate('pay', {
-          orderInfo: { ...order },
-          pay_amount: amountDue(order),
-          order_type: 'goods_buy',
-          // In the place of the cashier.
-          paySuccess: () => navigation.dispatch(StackActions.replace('pay/success', { id })),
-        }),
+      onPay: () => void pay(id),
     };
   };
 }
