@@ -50,6 +50,7 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   const offset = useRef(0);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [height, setHeight] = useState(0);
+  const above = header ? headerHeight : 0;
   const shown = useRef(contentKey);
   const target = useRef<number>(undefined);
 
@@ -57,9 +58,9 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   useLayoutEffect(() => {
     if (shown.current === contentKey) return;
     shown.current = contentKey;
-    target.current = offset.current >= headerHeight ? headerHeight : 0;
+    target.current = offset.current >= above ? above : 0;
     list.current?.scrollToOffset({ offset: target.current, animated: false });
-  }, [contentKey, headerHeight]);
+  }, [contentKey, above]);
 
   const settle = () => {
     if (target.current !== undefined)

@@ -19,14 +19,16 @@ export interface AlbumStart {
   contentList?: AlbumContent[];
 }
 
-/** Enough rows to begin with, read only where none are at hand. */
-async function firstRows({ album_id, id, contentList }: AlbumStart): Promise<AlbumContent[]> {
-  if (Array.isArray(contentList) && contentList.length > 0) return contentList;
+/** Enough rows to begin with, read only where none are at hand, and the place in them. */
+async function firstRows({ album_id, id, index, contentList }: AlbumStart) {
+  const place = validIndex(index);
+  if (Array.isArray(contentList) && contentList.length > 0) return { rows: contentList, place };
+  const page = Math.floor((place ?? 0) / ALBUM_CONTENT_PAGE_SIZE) + 1;
   const reply = await albumContentService.list(
-    id === undefined ? getAlbumContentListParams(album_id) : { ids: [id], rows: 1 },
+    id === undefined ? getAlbumContentListParams(album_id, page) : { ids: [id], rows: 1 },
   );
   if (!succeeded(reply)) throw new MusicRequestError(reasonOf(reply), Number(reply.code));
-  return reply.result.list ?? [];
+  return { rows: reply.result.list ?? [], place: place && place % ALBUM_CONTENT_PAGE_SIZE };
 }
 
 /** Plays an album from a track on. Tells whether it has any tracks. */
@@ -35,14 +37,14 @@ export async function startAlbum(
   account: number,
   wanted: () => boolean,
 ): Promise<boolean> {
-  const { album_id, id, index } = start;
-  const rows = await firstRows(start);
+  const { album_id, id } = start;
+  const { rows, place } = await firstRows(start);
   if (!wanted()) return true;
   if (rows.length === 0 && id === undefined) return false;
 
   const tracks = mapAlbumContentListToMusic(rows, album_id);
   const playable = normalizeMusicList(tracks);
-  const selected = { selectedTrackId: id, selectedSourceIndex: validIndex(index) };
+  const selected = { selectedTrackId: id, selectedSourceIndex: place };
   const chosen = playable[resolveInitialTrackIndex(playable, selected) ?? -1];
   if (!chosen) {
     const asked = tracks[resolveInitialTrackIndex(tracks, selected) ?? -1];

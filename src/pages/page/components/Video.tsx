@@ -1,6 +1,6 @@
 import { InlineVideo } from '@/components/video/InlineVideo';
 import type { PageWidgetProps } from '../shared/contract';
 
-export default function Video({ payload }: PageWidgetProps<object, { url?: string }>) {
-  return payload.data?.url ? <InlineVideo uri={payload.data.url} /> : null;
+export default function Video({ payload, hidden }: PageWidgetProps<object, { url?: string }>) {
+  return payload.data?.url ? <InlineVideo uri={payload.data.url} hidden={hidden} /> : null;
 }
