@@ -1,3 +1,5 @@
+const path = require('node:path');
+
 const PHONES = ['android', 'ios'];
 
 /** The phones' bundle is whole: `lazyScreen(() => import('x'))` and its like take the module from it without waiting. */
@@ -17,6 +19,11 @@ module.exports = api => {
     plugins: onPhones ? [loadAtOnce] : [],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
     overrides: [
+      {
+        // React's compiler does the memoising of the app's own components.
+        test: file => /^(src|ui)[\\/].*\.tsx?$/.test(path.relative(__dirname, file ?? '')),
+        plugins: ['babel-plugin-react-compiler'],
+      },
       {
         // A table of components costs nothing until one of them is drawn: each is loaded on its first use.
         test: file => /[\\/]src[\\/].*[\\/](index|iconTable)\.ts$/.test(file ?? ''),
