@@ -21,7 +21,7 @@ module.exports = api => {
     overrides: [
       {
         // React's compiler does the memoising of the app's own components.
-        test: file => /^(src|ui)[\\/].*\.tsx?$/.test(path.relative(__dirname, file ?? '')),
+        test: file => /^src[\\/].*\.tsx?$/.test(path.relative(__dirname, file ?? '')),
         plugins: ['babel-plugin-react-compiler'],
       },
       {

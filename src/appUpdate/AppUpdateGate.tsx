@@ -1,5 +1,6 @@
-import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLatest } from '@/utils/latest';
 import { openUpdateGate } from './gate';
 import type { UpdateActions } from './memberActions';
 import { type AppUpdateState, hiddenAppUpdateState } from './state';
@@ -16,8 +17,7 @@ interface Props {
 export function AppUpdateGate({ children, onInitialCheckSettled }: Props) {
   const [state, setState] = useState<AppUpdateState>(hiddenAppUpdateState);
   const [actions, setActions] = useState<UpdateActions>();
-  const onSettled = useRef(onInitialCheckSettled);
-  onSettled.current = onInitialCheckSettled;
+  const onSettled = useLatest(onInitialCheckSettled);
 
   useEffect(() => {
     const gate = openUpdateGate({
@@ -26,7 +26,7 @@ export function AppUpdateGate({ children, onInitialCheckSettled }: Props) {
     });
     setActions(gate.actions);
     return gate.end;
-  }, []);
+  }, [onSettled.current]);
 
   const visible = state.type !== 'HIDDEN';
   return (

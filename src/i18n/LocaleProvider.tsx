@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import {
   changeLocale,
   DEFAULT_LOCALE,
@@ -43,7 +43,7 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
     };
   }, []);
 
-  const value = useMemo(() => ({ locale, setLocale: changeLocale, t: tx, ready }), [locale, ready]);
+  const value = { locale, setLocale: changeLocale, t: tx, ready };
   return <LocaleContext value={value}>{children}</LocaleContext>;
 }
 

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
 export interface FloatPlayerState {
   isCollapsed: boolean;
@@ -15,10 +15,7 @@ const FloatPlayerContext = createContext<FloatPlayerState>({
 /** Whether the mini player is folded up, for all the screens that show it. */
 export function FloatPlayerProvider({ children }: { children: ReactNode }) {
   const [isCollapsed, setCollapsed] = useState(false);
-  const state = useMemo(
-    () => ({ isCollapsed, setCollapsed, toggleCollapse: () => setCollapsed(collapsed => !collapsed) }),
-    [isCollapsed],
-  );
+  const state = { isCollapsed, setCollapsed, toggleCollapse: () => setCollapsed(collapsed => !collapsed) };
   return <FloatPlayerContext value={state}>{children}</FloatPlayerContext>;
 }
 

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Text } from '@ui/components/Text';
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
@@ -56,7 +56,7 @@ export function StoreTabBarItem({ state, descriptors, navigation, insets }: Bott
 
 /** Springs to the focused tab on its own, while the tab's content may still be on its way. */
 function Highlight({ left, width }: { left: number; width: number }) {
-  const position = useRef(new Animated.Value(left)).current;
+  const [position] = useState(() => new Animated.Value(left));
 
   useEffect(() => {
     const move = Animated.spring(position, {

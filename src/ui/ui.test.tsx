@@ -35,10 +35,15 @@ test('a closable notice closes by its mark only', async () => {
 });
 
 test('a heading takes its level, then the overrides that say something, then the style', () => {
-  const drawn = ScaleText(
-    Title({ level: 4, color: 'red', lineHeight: 0, style: { fontWeight: '700' } }).props,
-  );
-  expect(StyleSheet.flatten(drawn.props.style)).toEqual({
+  let style: unknown;
+  function Heading() {
+    const title = Title({ level: 4, color: 'red', lineHeight: 0, style: { fontWeight: '700' } });
+    const text = ScaleText(title.props);
+    style = StyleSheet.flatten(text.props.style);
+    return text;
+  }
+  draw(<Heading />);
+  expect(style).toEqual({
     fontSize: 18,
     lineHeight: 22,
     color: 'red',

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { SvgIcon } from './SvgIcon';
 
@@ -10,7 +10,7 @@ interface AddIconProps {
 /** The "add" mark of an empty row: it makes room for the text while the row is used or filled. */
 export function AddIcon({ filled, focused }: AddIconProps) {
   const hidden = filled || focused;
-  const shown = useRef(new Animated.Value(hidden ? 0 : 1)).current;
+  const [shown] = useState(() => new Animated.Value(hidden ? 0 : 1));
   useEffect(() => {
     const fade = Animated.timing(shown, {
       toValue: hidden ? 0 : 1,

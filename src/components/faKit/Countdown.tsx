@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { useLatest } from '@/utils/latest';
 import { countdownItems } from './countdownTime';
 
 interface CountdownProps {
@@ -25,8 +26,7 @@ export function Countdown({
   const [format] = useState(firstFormat);
   const [endTimeMs] = useState(() => Date.now() + (Number(countdown) || 0) * 1000);
   const [computeTime, setComputeTime] = useState(() => Math.ceil(Number(countdown) || 0));
-  const told = useRef({ runcount, endcount });
-  told.current = { runcount, endcount };
+  const told = useLatest({ runcount, endcount });
 
   useEffect(() => {
     let pending: ReturnType<typeof setTimeout>;
@@ -40,7 +40,7 @@ export function Countdown({
     }
     tick();
     return () => clearTimeout(pending);
-  }, [endTimeMs]);
+  }, [endTimeMs, told.current.runcount, told.current.endcount]);
 
   return (
     <View style={styles.row}>

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
@@ -45,17 +44,14 @@ function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
   const initial = initialCourse && { course: initialCourse, sessions: initialSessions };
   const { value, failed, loading, reload } = useCourse(storeId, courseId, initial);
 
-  const open = useCallback(
-    (session: AppointmentSession) =>
-      navigation.push('appointment/detail', {
-        storeId,
-        sessionId: session.id,
-        courseId: session.courseId,
-        initialSession: session,
-        returnMode: 'course',
-      }),
-    [navigation, storeId],
-  );
+  const open = (session: AppointmentSession) =>
+    navigation.push('appointment/detail', {
+      storeId,
+      sessionId: session.id,
+      courseId: session.courseId,
+      initialSession: session,
+      returnMode: 'course',
+    });
   return (
     <BookingScreen title="课程详情" onBack={back} onRefresh={value && reload}>
       {value ? (

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -52,21 +52,15 @@ export default function AppointmentIndex() {
   });
   const { storeId, scheduleStoreId, selectStore } = tab;
   const reminder = useReminder(storeId, tab.context?.currentMember?.userId);
-  const sessions = useMemo(
-    () => markOwnSessions(tab.sessions ?? [], reminder.bookings),
-    [tab.sessions, reminder.bookings],
-  );
+  const sessions = markOwnSessions(tab.sessions ?? [], reminder.bookings);
   const { timeZone, today } = storeDay(tab.store?.timeZone);
   const awaited = (tab.loading || !tab.failed) && !covers(tab, selectedDate || today, courseId);
 
-  const chooseStore = useCallback(
-    (store: AppointmentStore) => {
-      setCourseId('');
-      setTeacherId('');
-      selectStore(store);
-    },
-    [selectStore],
-  );
+  const chooseStore = (store: AppointmentStore) => {
+    setCourseId('');
+    setTeacherId('');
+    selectStore(store);
+  };
   const openReminder = ({ bookings: [booking] }: BookingReminderGroup) => {
     if (!ensureLogin()) return;
     navigation.push('appointment/booking', {

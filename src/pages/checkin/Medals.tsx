@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { FlatListCom } from '@/components/list/FlatListCom';
@@ -37,18 +37,15 @@ export default function Medals() {
     else toasts.fail(reasonOf(reply));
   });
 
-  const drawMedal = useCallback(
-    ({ item }: { item: CheckinMedal }) => (
-      <Medal
-        medal={item}
-        worn={item.id === worn}
-        onPress={() => {
-          setChosen(item);
-          setOpen(true);
-        }}
-      />
-    ),
-    [worn],
+  const drawMedal = ({ item }: { item: CheckinMedal }) => (
+    <Medal
+      medal={item}
+      worn={item.id === worn}
+      onPress={() => {
+        setChosen(item);
+        setOpen(true);
+      }}
+    />
   );
 
   const isMine = mine.some(medal => medal.id === chosen?.id);

@@ -34,29 +34,26 @@ export function FavouriteGoods() {
     await list.current?.refresh();
   });
 
-  const renderItem = useCallback(
-    ({ item, index }: { item: GoodsRecord; index: number }) => (
-      <SwipeAction
-        right={[
-          { text: '移出收藏', backgroundColor: ThemeStyle.themeColor, onPress: () => void remove(item.id) },
-        ]}
+  const renderItem = ({ item, index }: { item: GoodsRecord; index: number }) => (
+    <SwipeAction
+      right={[
+        { text: '移出收藏', backgroundColor: ThemeStyle.themeColor, onPress: () => void remove(item.id) },
+      ]}
+    >
+      <Press
+        accessibilityRole="link"
+        onPress={() => navigation.navigate('goods/detail', { id: item.id })}
+        style={[styles.row, index > 0 && styles.ruled]}
       >
-        <Press
-          accessibilityRole="link"
-          onPress={() => navigation.navigate('goods/detail', { id: item.id })}
-          style={[styles.row, index > 0 && styles.ruled]}
-        >
-          <ThemeFastImage source={{ uri: item.img }} style={styles.picture} />
-          <View style={styles.texts}>
-            <Text numberOfLines={2} style={styles.title}>
-              {item.title}
-            </Text>
-            <Text style={styles.price}>{`￥${item.price}`}</Text>
-          </View>
-        </Press>
-      </SwipeAction>
-    ),
-    [navigation, remove],
+        <ThemeFastImage source={{ uri: item.img }} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.title}>
+            {item.title}
+          </Text>
+          <Text style={styles.price}>{`￥${item.price}`}</Text>
+        </View>
+      </Press>
+    </SwipeAction>
   );
 
   return (

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { useAppNavigation } from '@/components/navigation';
@@ -26,13 +26,10 @@ export function BookingList({ my, busy, act }: Props) {
   const navigation = useAppNavigation();
   const list = useRef<FlatList<AppointmentBooking>>(null);
 
-  const open = useCallback(
-    ({ id: bookingId, sessionId }: AppointmentBooking) => {
-      if (!bookingId) return toasts.info('这条预约记录暂时无法打开');
-      navigation.push('appointment/booking', { storeId, bookingId, sessionId });
-    },
-    [navigation, storeId],
-  );
+  const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
+    if (!bookingId) return toasts.info('这条预约记录暂时无法打开');
+    navigation.push('appointment/booking', { storeId, bookingId, sessionId });
+  };
   const chooseFilter = (next: BookingFilter) => {
     choose(next);
     list.current?.scrollToOffset({ offset: 0, animated: true });

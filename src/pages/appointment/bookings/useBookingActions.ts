@@ -1,8 +1,9 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
+import { useLatest } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentBooking, Id } from '../shared/api/records';
@@ -153,12 +154,12 @@ export function useBookingActions({ storeId, allowed = () => true, reload, onFre
   }
 
   const steps = { cancel, 'check-in': checkIn, 'confirm-reschedule': confirmReschedule };
-  const latest = useRef(steps);
-  latest.current = steps;
-  const mayStart = useRef(allowed);
-  mayStart.current = allowed;
-  const act = useCallback((action: MemberAction, booking: AppointmentBooking) => {
-    if (mayStart.current()) void latest.current[action](booking);
-  }, []);
+  const latest = useLatest({ steps, allowed });
+  const act = useCallback(
+    (action: MemberAction, booking: AppointmentBooking) => {
+      if (latest.current.allowed()) void latest.current.steps[action](booking);
+    },
+    [latest.current.steps, latest.current.allowed],
+  );
   return { act, busy: running ? runningFor : undefined };
 }

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import type { HourLedger } from '../shared/api/records';
 import { appointmentService } from '../shared/api/service';
 import { type MemberStore, readMemberStore, unreadStore } from '../shared/screen/memberRecords';
@@ -45,7 +44,7 @@ export function useLedger(routeStoreId: string, loggedIn: boolean) {
 
   const current = list.of === list.filter;
   const rows = current ? list.rows : NONE;
-  const lines = useMemo(() => ledgerLines(rows, timeZone), [rows, timeZone]);
+  const lines = ledgerLines(rows, timeZone);
   return {
     ...list,
     storeId: owner.storeId,

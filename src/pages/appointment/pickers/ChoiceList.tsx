@@ -1,5 +1,5 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { memo, type ReactElement, useCallback } from 'react';
+import { memo, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
@@ -25,9 +25,8 @@ interface Props<Item extends Choice> {
 
 /** The choices of a sheet, of which only those near the view are drawn. */
 export function ChoiceList<Item extends Choice>({ choices, chosenId, onChoose, empty, footer }: Props<Item>) {
-  const renderItem = useCallback(
-    ({ item }: { item: Item }) => <Row choice={item} chosen={item.id === chosenId} onChoose={onChoose} />,
-    [chosenId, onChoose],
+  const renderItem = ({ item }: { item: Item }) => (
+    <Row choice={item} chosen={item.id === chosenId} onChoose={onChoose} />
   );
   return (
     <BottomSheetFlatList

@@ -1,4 +1,4 @@
-import { memo, type Ref, startTransition, useCallback, useImperativeHandle, useMemo, useState } from 'react';
+import { memo, type Ref, startTransition, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
@@ -51,7 +51,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
   const [{ courseId, teacherId }, setSelection] = useState(NO_SELECTION);
   const [search, setSearch] = useState(NO_SEARCH);
   const [open, setOpen] = useState<'course' | 'teacher'>();
-  const close = useCallback(() => setOpen(undefined), []);
+  const close = () => setOpen(undefined);
 
   useImperativeHandle(ref, () => {
     const reset = () => {
@@ -61,28 +61,19 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
     return { reset, setFilterData, setSelection };
   }, []);
 
-  const changeSearch = useCallback(
-    (change: Partial<typeof NO_SEARCH>) => setSearch(last => ({ ...last, ...change })),
-    [],
-  );
-  const chooseCourse = useCallback(
-    ({ id }: Choice) => {
-      close();
-      changeSearch({ course: '', ...(!id && { category: 'all' }) });
-      setSelection(last => ({ ...last, courseId: id }));
-      startTransition(() => onSelectCourse(id));
-    },
-    [changeSearch, close, onSelectCourse],
-  );
-  const chooseTeacher = useCallback(
-    ({ id }: Choice) => {
-      close();
-      changeSearch({ teacher: '' });
-      setSelection(last => ({ ...last, teacherId: id }));
-      startTransition(() => onSelectTeacher(id));
-    },
-    [changeSearch, close, onSelectTeacher],
-  );
+  const changeSearch = (change: Partial<typeof NO_SEARCH>) => setSearch(last => ({ ...last, ...change }));
+  const chooseCourse = ({ id }: Choice) => {
+    close();
+    changeSearch({ course: '', ...(!id && { category: 'all' }) });
+    setSelection(last => ({ ...last, courseId: id }));
+    startTransition(() => onSelectCourse(id));
+  };
+  const chooseTeacher = ({ id }: Choice) => {
+    close();
+    changeSearch({ teacher: '' });
+    setSelection(last => ({ ...last, teacherId: id }));
+    startTransition(() => onSelectTeacher(id));
+  };
 
   const course = courseOptionSource.find(({ id }) => String(id) === courseId);
   const teacher = teacherFilterSource.find(({ id }) => id === teacherId);
@@ -183,17 +174,13 @@ function CourseChoices({
   category,
   ...props
 }: ChoicesProps & { courses: AppointmentCourse[]; category: string }) {
-  const choices = useMemo(
-    () =>
-      courses
-        .filter(course => courseOptionMatchesFilterCategory(course, category))
-        .map(course => ({
-          id: String(course.id),
-          title: courseTitle(course),
-          desc: courseOptionDesc(course),
-        })),
-    [courses, category],
-  );
+  const choices = courses
+    .filter(course => courseOptionMatchesFilterCategory(course, category))
+    .map(course => ({
+      id: String(course.id),
+      title: courseTitle(course),
+      desc: courseOptionDesc(course),
+    }));
   return <FilterChoices {...props} all={ALL_COURSES} choices={choices} noMatch="没有匹配的课程" />;
 }
 
@@ -205,7 +192,7 @@ function FilterChoices({
   ...props
 }: ChoicesProps & { all: Choice; choices: Choice[]; noMatch: string }) {
   const found = useSearch(choices, text, textsOf);
-  const rows = useMemo(() => [all, ...found], [all, found]);
+  const rows = [all, ...found];
   const footer = found.length === 0 && text.trim() !== '' && <Text style={styles.noMatch}>{noMatch}</Text>;
   return <ChoiceList {...props} choices={rows} footer={footer} />;
 }

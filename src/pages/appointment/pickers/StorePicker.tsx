@@ -1,4 +1,4 @@
-import { memo, startTransition, useCallback, useEffect, useMemo, useState } from 'react';
+import { memo, startTransition, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
@@ -36,13 +36,10 @@ export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...prop
     return () => clearTimeout(timer);
   }, [open, ask]);
 
-  const choose = useCallback(
-    ({ store }: StoreChoice) => {
-      setOpen(false);
-      startTransition(() => onSelectStore(store));
-    },
-    [onSelectStore],
-  );
+  const choose = ({ store }: StoreChoice) => {
+    setOpen(false);
+    startTransition(() => onSelectStore(store));
+  };
 
   if (!visible) return null;
   return (
@@ -84,16 +81,12 @@ interface StoresProps {
 
 function Stores({ stores, chosenId, loading, onChoose }: StoresProps) {
   const [text, setText] = useState('');
-  const choices = useMemo(
-    () =>
-      stores.map(store => ({
-        id: appointmentStoreKey(store),
-        title: store.name ?? '',
-        desc: store.address || undefined,
-        store,
-      })),
-    [stores],
-  );
+  const choices = stores.map(store => ({
+    id: appointmentStoreKey(store),
+    title: store.name ?? '',
+    desc: store.address || undefined,
+    store,
+  }));
   const found = useSearch(choices, text, textsOf);
   const empty = <NoStores loading={loading} searching={text.trim() !== ''} />;
   return (

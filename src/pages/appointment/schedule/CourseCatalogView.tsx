@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import { Press } from '@/components/Press';
@@ -64,12 +64,8 @@ interface Props extends Callbacks {
 }
 
 export const CourseCatalogView = memo(({ courseListItems, onOpenCourse, onOpenSession }: Props) => {
-  const renderItem = useMemo(
-    () =>
-      ({ item }: { item: CourseListItem }) => (
-        <CourseListCard item={item} onOpenCourse={onOpenCourse} onOpenSession={onOpenSession} />
-      ),
-    [onOpenCourse, onOpenSession],
+  const renderItem = ({ item }: { item: CourseListItem }) => (
+    <CourseListCard item={item} onOpenCourse={onOpenCourse} onOpenSession={onOpenSession} />
   );
   return (
     <CardList

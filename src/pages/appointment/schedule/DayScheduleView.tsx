@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { memo, type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { memo, type ReactNode, useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import type { AppointmentSession } from '../shared/api/records';
@@ -41,24 +41,20 @@ export const DayScheduleView = memo((props: Props) => {
   const { selectedDate, availabilityFilter } = strip;
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
-  const start = useMemo(() => firstToCome(daySessions), [daySessions]);
+  const start = firstToCome(daySessions);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another day or store moves the list
   useEffect(() => {
     if (start > 0) void list.current?.scrollToIndex({ index: start, animated: false });
     else list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [selectedDate, storeId]);
 
-  const renderItem = useMemo(
-    () =>
-      ({ item }: { item: AppointmentSession }) => (
-        <SessionCard
-          session={item}
-          courseTitleById={courseTitleById}
-          loggedIn={loggedIn}
-          onPress={onOpenSession}
-        />
-      ),
-    [courseTitleById, loggedIn, onOpenSession],
+  const renderItem = ({ item }: { item: AppointmentSession }) => (
+    <SessionCard
+      session={item}
+      courseTitleById={courseTitleById}
+      loggedIn={loggedIn}
+      onPress={onOpenSession}
+    />
   );
   return (
     <View style={styles.page}>

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { useLatest } from '@/utils/latest';
 import type { AppointmentSession } from '../shared/api/records';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 import { CourseCatalogView } from './CourseCatalogView';
@@ -21,8 +22,7 @@ const positionOf = (mode: ScheduleMode) => modeTabs.findIndex(({ key }) => key =
 
 /** Call-backs that never change, so that only pages with something new are drawn again. */
 function useCallbacks(props: ScheduleProps) {
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   return useMemo(() => {
     const openFrom = (mode: ScheduleMode) => (session: AppointmentSession) =>
       latest.current.onOpenSession(session, mode);
@@ -45,7 +45,7 @@ function useCallbacks(props: ScheduleProps) {
         onSelectDate(shiftDate(selectedDate || today, amount, unit));
       },
     };
-  }, []);
+  }, [latest.current.onSelectTeacher, latest.current.onOpenSession, latest.current]);
 }
 
 /** Keeps the chosen day's chip in the middle of the strip. */

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import { Press } from '@/components/Press';
@@ -63,12 +63,8 @@ const empty = (
 
 export const TeacherCatalogView = memo(
   ({ teacherProfiles, onOpenSession }: { teacherProfiles: TeacherProfile[]; onOpenSession: OpenSession }) => {
-    const renderItem = useMemo(
-      () =>
-        ({ item }: { item: TeacherProfile }) => (
-          <TeacherListCard profile={item} onOpenSession={onOpenSession} />
-        ),
-      [onOpenSession],
+    const renderItem = ({ item }: { item: TeacherProfile }) => (
+      <TeacherListCard profile={item} onOpenSession={onOpenSession} />
     );
     return (
       <CardList

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type ScheduleFilterHandle, ScheduleFilterPicker } from '../pickers/ScheduleFilterPicker';
 import type { ScheduleProps } from './ScheduleProps';
 import type { ScheduleLists } from './useScheduleLists';
@@ -22,14 +22,7 @@ export function useFilterPicker(props: Props, lists: ScheduleLists) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: chosen again after it was cleared
   useEffect(() => picker?.setSelection({ courseId, teacherId }), [picker, storeId, courseId, teacherId]);
 
-  return useMemo(
-    () => (
-      <ScheduleFilterPicker
-        ref={setPicker}
-        onSelectCourse={onSelectCourse}
-        onSelectTeacher={onSelectTeacher}
-      />
-    ),
-    [onSelectCourse, onSelectTeacher],
+  return (
+    <ScheduleFilterPicker ref={setPicker} onSelectCourse={onSelectCourse} onSelectTeacher={onSelectTeacher} />
   );
 }

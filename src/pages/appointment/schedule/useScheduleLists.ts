@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo } from 'react';
+import { useDeferredValue } from 'react';
 import { useLocale } from '@/i18n/LocaleProvider';
 import type { ScheduleProps } from './ScheduleProps';
 import {
@@ -35,41 +35,25 @@ export function useScheduleLists(props: ScheduleProps) {
   // A new reply is taken in beside what the member does.
   const sessions = useDeferredValue(props.sessions);
   const scheduleStoreId = useDeferredValue(props.scheduleStoreId);
-  const dated = useMemo(() => dateSessions(sessions), [sessions]);
-  const byDate = useMemo(
-    () => sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn),
-    [dated, courseId, teacherId, loggedIn],
-  );
+  const dated = dateSessions(sessions);
+  const byDate = sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn);
 
-  const courseTitleById = useMemo(() => courseTitles(courses), [courses]);
-  const courseItems = useMemo(() => courseListItems(courses, dated), [courses, dated]);
-  const profiles = useMemo(() => teacherProfiles(dated, courseTitleById), [dated, courseTitleById]);
-  const courseOptionSource = useMemo(
-    () => courseChoices(courseOptions, courseItems),
-    [courseOptions, courseItems],
-  );
-  const teacherFilterSource = useMemo(
-    () => teacherChoices(teacherOptions, profiles),
-    [teacherOptions, profiles],
-  );
+  const courseTitleById = courseTitles(courses);
+  const courseItems = courseListItems(courses, dated);
+  const profiles = teacherProfiles(dated, courseTitleById);
+  const courseOptionSource = courseChoices(courseOptions, courseItems);
+  const teacherFilterSource = teacherChoices(teacherOptions, profiles);
 
-  const dateOptions = useMemo(
-    () => (date ? stripDates(date, today).map(one => ({ date: one, timeZone })) : []),
-    [date, today, timeZone],
-  );
+  const dateOptions = date ? stripDates(date, today).map(one => ({ date: one, timeZone })) : [];
   const monday = date && weekDates(date)[0];
-  const weekDays = useMemo(
-    () =>
-      monday
-        ? weekScheduleDays(
-            weekDates(monday).map(one => ({ date: one, timeZone })),
-            today,
-            byDate,
-            availability,
-          )
-        : [],
-    [monday, today, timeZone, byDate, availability],
-  );
+  const weekDays = monday
+    ? weekScheduleDays(
+        weekDates(monday).map(one => ({ date: one, timeZone })),
+        today,
+        byDate,
+        availability,
+      )
+    : [];
 
   return {
     date,
@@ -80,7 +64,7 @@ export function useScheduleLists(props: ScheduleProps) {
     selectedDateEmptyTitle: emptyDayTitle(date, today, locale),
     courseTitleById,
     weekScheduleDays: weekDays,
-    weekSessionStats: useMemo(() => sumStats(weekDays), [weekDays]),
+    weekSessionStats: sumStats(weekDays),
     weekRangeTitle: rangeTitle(weekDays),
     courseListItems: courseItems,
     teacherProfiles: profiles,

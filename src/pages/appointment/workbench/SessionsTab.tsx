@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
@@ -18,7 +17,7 @@ interface Props {
 
 /** The teacher's classes of the coming days. */
 export function SessionsTab({ sessions, timeZone, onOpenRoster }: Props) {
-  const sorted = useMemo(() => [...sessions].sort(sortByStartAt), [sessions]);
+  const sorted = [...sessions].sort(sortByStartAt);
   if (sorted.length === 0) return <NoRecords title="暂无近期课表" />;
   return sorted.map(session => <SessionCard key={session.id} {...{ session, timeZone, onOpenRoster }} />);
 }

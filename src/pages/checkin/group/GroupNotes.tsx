@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
@@ -42,16 +42,13 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
     void readAgain(id);
   });
 
-  const drawNote = useCallback(
-    ({ item }: { item: MicroblogNote }) => (
-      <NoteCard
-        note={item}
-        onLike={({ id, is_favorit }) => void like(id, Boolean(is_favorit))}
-        onComment={({ id }) => sheet.current?.show(id)}
-        onBlocked={() => void list.current?.refresh()}
-      />
-    ),
-    [like],
+  const drawNote = ({ item }: { item: MicroblogNote }) => (
+    <NoteCard
+      note={item}
+      onLike={({ id, is_favorit }) => void like(id, Boolean(is_favorit))}
+      onComment={({ id }) => sheet.current?.show(id)}
+      onBlocked={() => void list.current?.refresh()}
+    />
   );
   return (
     <>

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback } from 'react';
+import type { ReactElement } from 'react';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation } from '@/components/navigation';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
@@ -20,18 +20,15 @@ export function CommentList({ comments, header, onLoaded }: Props) {
   const navigation = useAppNavigation();
   const { list, acts, readPage, kind, noteId, pointedId } = comments;
   const { answer, like, remove } = acts;
-  const drawRow = useCallback(
-    ({ item }: { item: NoteComment }) => (
-      <CommentRow
-        comment={item}
-        pointed={item.id === pointedId}
-        acts={{ answer, like, remove }}
-        onOpenFloor={() =>
-          navigation.push(noteFamilies[kind].floorRoute, { microblog_id: noteId, comment_id: item.id })
-        }
-      />
-    ),
-    [answer, like, remove, kind, noteId, pointedId, navigation],
+  const drawRow = ({ item }: { item: NoteComment }) => (
+    <CommentRow
+      comment={item}
+      pointed={item.id === pointedId}
+      acts={{ answer, like, remove }}
+      onOpenFloor={() =>
+        navigation.push(noteFamilies[kind].floorRoute, { microblog_id: noteId, comment_id: item.id })
+      }
+    />
   );
   return (
     <FlatListCom

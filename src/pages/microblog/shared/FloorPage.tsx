@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
@@ -38,16 +38,13 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   const author = floor?.user_id;
 
   const { answer, like, remove } = acts;
-  const drawRow = useCallback(
-    ({ item }: { item: NoteReply }) => (
-      <ReplyRow
-        reply={item}
-        floorAuthor={author}
-        pointed={item.id === current_comment_id}
-        acts={{ answer, like, remove }}
-      />
-    ),
-    [answer, like, remove, author, current_comment_id],
+  const drawRow = ({ item }: { item: NoteReply }) => (
+    <ReplyRow
+      reply={item}
+      floorAuthor={author}
+      pointed={item.id === current_comment_id}
+      acts={{ answer, like, remove }}
+    />
   );
   return (
     <ScreenFrame

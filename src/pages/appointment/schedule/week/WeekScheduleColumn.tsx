@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../../shared/api/records';
@@ -27,10 +27,7 @@ export const WeekScheduleColumn = memo((props: Props) => {
   const { list, emptyText, courseTitleById, loggedIn, from, to, onOpenSession } = props;
   const { fontScale } = useWindowDimensions();
   const textScale = Math.min(fontScale, MAX_TEXT_SCALE);
-  const cards = useMemo(
-    () => weekCards(list, courseTitleById, loggedIn, textScale),
-    [list, courseTitleById, loggedIn, textScale],
-  );
+  const cards = weekCards(list, courseTitleById, loggedIn, textScale);
   const last = cards.at(-1);
   if (!last) {
     return (
