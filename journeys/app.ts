@@ -25,9 +25,11 @@ const findBrowser = () =>
     .trim();
 
 let running: Promise<Browser> | undefined;
+let users = 0;
 
 /** The journeys of one file share a browser, each with a storage of its own. */
 function openBrowser(): Promise<Browser> {
+  users += 1;
   running ??= chromium.launch({
     executablePath: findBrowser(),
     args: [
@@ -43,8 +45,9 @@ function openBrowser(): Promise<Browser> {
 
 /** Without a journey that follows at once, the browser would keep its file from ending. */
 function closeUnused(browser: Browser): void {
+  users -= 1;
   setTimeout(() => {
-    if (browser.contexts().length > 0 || !running) return;
+    if (users > 0 || !running) return;
     running = undefined;
     void browser.close();
   }, 300);

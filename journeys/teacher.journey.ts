@@ -72,6 +72,8 @@ test('a feedback outlives a lost network and an expired sign-in', () =>
     await context.setOffline(false);
 
     await control({ endSignIns: true });
+    // A second tap at once would be taken for a slip.
+    await page.waitForTimeout(400);
     await button(app, '保存反馈').click();
     await button(app, '去登录').waitFor();
     assert.equal(await page.getByText('周雨桐').count(), 0);
