@@ -52,8 +52,9 @@ function Days({ group }: { group: CheckinGroup }) {
 
   const [signIn, busy] = useWrite(async () => {
     const reply = await checkinService.signin({ checkin_id: id });
-    if (!succeeded(reply)) return toasts.info(reasonOf(reply));
-    toasts.success('打卡成功');
+    if (succeeded(reply)) toasts.success('打卡成功');
+    else toasts.info(reasonOf(reply));
+    // Also after a failure: an earlier try may have counted though its answer was lost.
     void month.reload();
     void log.current?.refresh();
     await progress.reload();

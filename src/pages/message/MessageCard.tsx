@@ -94,7 +94,7 @@ const fixed = StyleSheet.create({
   texts: { gap: 8, padding: 16 },
   goods: { flexDirection: 'row', gap: 12 },
   picture: { width: 50, height: 50, borderRadius: 8 },
-  beside: { flex: 1 },
+  beside: { flex: 1, minWidth: 0 },
   banner: { width: '100%', height: 150 },
   headline: { fontSize: 18, lineHeight: 25, fontWeight: '700' },
 });

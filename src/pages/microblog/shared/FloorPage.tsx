@@ -51,7 +51,7 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
       dark
       title={floor?.total_number ? `${floor.total_number}条回复` : '回复'}
       scroll={false}
-      footer={login && microblog_id > 0 && <SendBar {...bar} />}
+      footer={login && floor && microblog_id > 0 && <SendBar {...bar} />}
     >
       <FlatListCom
         ref={list}

@@ -25,7 +25,7 @@ export function FoldedText({ text, lead, onPress }: Props) {
   const long = isLong(text);
   if (!text && !lead) return null;
   return (
-    <View style={fixed.text}>
+    <View>
       <Text
         accessibilityRole={onPress && 'link'}
         onPress={onPress}
@@ -45,8 +45,7 @@ export function FoldedText({ text, lead, onPress }: Props) {
 }
 
 const fixed = StyleSheet.create({
-  text: { alignItems: 'flex-start' },
-  toggle: { minHeight: 32, justifyContent: 'center' },
+  toggle: { alignSelf: 'flex-start', minHeight: 32, justifyContent: 'center' },
 });
 
 const useStyles = lookStyles(look => ({
