@@ -4,6 +4,7 @@ import path from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { control } from '../studio/control.ts';
 import { startStudio } from '../studio/server.ts';
+import { rememberTaps, tapWithCare } from './taps.ts';
 
 const TYPES: Record<string, string> = {
   '.js': 'text/javascript',
@@ -25,11 +26,10 @@ const findBrowser = () =>
     .trim();
 
 let running: Promise<Browser> | undefined;
-let users = 0;
+let journeys = 0;
 
 /** The journeys of one file share a browser, each with a storage of its own. */
 function openBrowser(): Promise<Browser> {
-  users += 1;
   running ??= chromium.launch({
     executablePath: findBrowser(),
     args: [
@@ -44,12 +44,11 @@ function openBrowser(): Promise<Browser> {
 }
 
 /** Without a journey that follows at once, the browser would keep its file from ending. */
-function closeUnused(browser: Browser): void {
-  users -= 1;
+function closeUnused(): void {
   setTimeout(() => {
-    if (users > 0 || !running) return;
+    if (journeys > 0 || !running) return;
+    void running.then(browser => browser.close());
     running = undefined;
-    void browser.close();
   }, 300);
 }
 
@@ -65,16 +64,29 @@ export interface App {
   errors: string[];
 }
 
+interface Start {
+  stored?: Record<string, string>;
+  build?: string;
+}
+
 /**
  * Opens the built app at a phone's size with a studio of its own, runs `journey` and closes both.
  * `stored` stands in the phone's storage before the start; without it the member has just installed the app.
  */
-export async function withApp(
-  journey: (app: App) => Promise<void>,
-  { stored = CONSENT, build = 'dist/journeys' }: { stored?: Record<string, string>; build?: string } = {},
-): Promise<void> {
-  const root = path.resolve(build);
-  const studio = await startStudio({
+export async function withApp(journey: (app: App) => Promise<void>, start: Start = {}): Promise<void> {
+  journeys += 1;
+  const studio = await serve(path.resolve(start.build ?? 'dist/journeys'));
+  try {
+    await play(journey, studio.url, start.stored ?? CONSENT);
+  } finally {
+    journeys -= 1;
+    closeUnused();
+    await studio.close();
+  }
+}
+
+const serve = (root: string) =>
+  startStudio({
     fallback(request, response) {
       const name = decodeURIComponent((request.url ?? '/').split('?')[0] ?? '/');
       const wanted = path.join(root, name);
@@ -84,6 +96,8 @@ export async function withApp(
       createReadStream(file).pipe(response);
     },
   });
+
+async function play(journey: (app: App) => Promise<void>, url: string, stored: Record<string, string>) {
   const browser = await openBrowser();
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -97,18 +111,20 @@ export async function withApp(
       sessionStorage.setItem('prepared', 'yes');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, stored);
+    await context.addInitScript(rememberTaps);
     const page = await context.newPage();
     page.setDefaultTimeout(15000);
+    tapWithCare(page);
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(String(error)));
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
-    await page.goto(studio.url);
+    await page.goto(url);
     await journey({
       page,
       context,
-      url: studio.url,
+      url,
       errors,
-      control: order => control(studio.url, order),
+      control: order => control(url, order),
       async picture(name) {
         mkdirSync('dist/screens', { recursive: true });
         await page.screenshot({ path: `dist/screens/${name}.png` });
@@ -116,7 +132,5 @@ export async function withApp(
     });
   } finally {
     await context.close();
-    closeUnused(browser);
-    await studio.close();
   }
 }

@@ -11,8 +11,8 @@ beforeAll(() => {
   require('./runtimeTexts').installRuntimeTranslations();
   require('./runtimeTexts').installRuntimeTranslations();
 });
-beforeEach(() => setCurrentLocale('en-US'));
-afterEach(() => setCurrentLocale('zh-CN'));
+beforeEach(() => act(() => setCurrentLocale('en-US')));
+afterEach(() => act(() => setCurrentLocale('zh-CN')));
 
 test('elements from the factory', () => {
   const children = (...given: React.ReactNode[]) => React.createElement(Text, null, ...given).props.children;

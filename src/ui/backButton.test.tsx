@@ -1,12 +1,14 @@
 import { act, useState } from 'react';
-import { BackHandler } from 'react-native';
 import { Text } from '@/components/Text';
 import { useBackButton } from '@/components/useBackButton';
 import { draw } from '@/testing/draw';
 import { ActionSheet, DatePicker, Modal, Picker, Provider } from '@/ui';
 
 // The kit listens on phones by itself.
-jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove() {} });
+jest.mock('react-native-web/dist/cjs/exports/BackHandler', () => ({
+  __esModule: true,
+  default: { addEventListener: () => ({ remove() {} }) },
+}));
 
 const back = () => act(async () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));
 

@@ -60,6 +60,7 @@ test('a cancelled request answers 499', async () => {
 });
 
 test('a query for GET, a body without its empty members for POST', async () => {
+  await control(studio, { fault: { path: 'user/self', code: 0 } });
   await self({ data: { page: 1, rows: 20 } });
   const data = { a: '', b: [], c: null, d: 0, e: false, f: {}, g: [0] };
   await self({ method: 'post', data, headers: { Version: 'v9' } });
@@ -76,7 +77,8 @@ test('the token is sent, left out or empty; one read serves a burst', async () =
   await self();
   await keyValue.set('token', JSON.stringify({ access_token: 'abc' }));
   const read = jest.spyOn(keyValue, 'get');
-  await Promise.all(Array.from({ length: 10 }, () => self({ url: `${API_SERVER}/server/nothing/here` })));
+  await control(studio, { fault: { path: 'user/level', code: 0 } });
+  await Promise.all(Array.from({ length: 10 }, () => self({ url: `${API_SERVER}/server/user/level` })));
   expect(read).toHaveBeenCalledTimes(1);
   await self();
   expect(read.mock.calls.length).toBeGreaterThan(1);
