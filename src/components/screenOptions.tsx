@@ -15,12 +15,3 @@ export const standardOptions = (title = 'Profile'): ScreenOptions => ({
   header: () => <View />,
   title,
 });
-
-/** The navigator's own header, with its back button. */
-export const headerOptions = (title: string): ScreenOptions => ({
-  headerShown: true,
-  title,
-  headerRight: () => <View />,
-});
-
-export const plainOptions: ScreenOptions = { headerShown: false, headerTransparent: false };

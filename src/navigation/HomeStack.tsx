@@ -1,18 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ScreenOptions, standardOptions } from '@/components/screenOptions';
+import { standardOptions } from '@/components/screenOptions';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { modalList, routeTable } from './routeTable';
 import { stackRules } from './stackRules';
 import { TabScreen } from './TabScreen';
 
 const Stack = createNativeStackNavigator();
-
-/** For the screens that leave the header to the navigator. */
-const screenOptions: ScreenOptions = {
-  headerShown: false,
-  headerTitleAlign: 'center',
-  headerBackButtonDisplayMode: 'minimal',
-};
 
 const screens = (table: typeof routeTable | typeof modalList) =>
   Object.entries(table).map(([name, screen]) => <Stack.Screen key={`_${name}`} name={name} {...screen} />);
@@ -21,7 +14,7 @@ const screens = (table: typeof routeTable | typeof modalList) =>
 export function HomeStack() {
   const { locale } = useLocale();
   return (
-    <Stack.Navigator key={locale} UNSTABLE_router={stackRules} screenOptions={screenOptions}>
+    <Stack.Navigator key={locale} UNSTABLE_router={stackRules} screenOptions={{ headerShown: false }}>
       <Stack.Group>
         <Stack.Screen
           name="HomeMain"

@@ -10,7 +10,6 @@ import {
   SEARCH_RESULTS_LIST_STYLE,
 } from '@/components/search/resultGrid';
 import { SearchInput } from '@/components/search/SearchInput';
-import { SearchNavHeader } from '@/components/search/SearchNavHeader';
 import { Text } from '@/components/Text';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -29,7 +28,7 @@ const drawItem = ({ item, index }: { item: number; index: number }) => (
 export default function Search() {
   const [text, setText] = useState('');
   return (
-    <ScreenFrame dark scroll={false} header={<SearchNavHeader dark title="搜索 SEARCH" />}>
+    <ScreenFrame dark scroll={false} title="搜索 SEARCH">
       <View style={styles.content}>
         <SearchInput placeholder="请输入专辑名称" onChange={setText} />
         <Text style={styles.text}>“{text}”</Text>

@@ -39,7 +39,7 @@ export function NavHeader({
   right,
   leftWidth = 100,
   rightWidth = 100,
-  horizontalInset = 25,
+  horizontalInset = 16,
   leftInset = horizontalInset,
   rightInset = horizontalInset,
   contentHeight = 50,
@@ -93,24 +93,22 @@ export function NavHeader({
   );
 }
 
-/** For screens that the member leaves by the system's own way back: only the status bar's room. */
-export const noHeader = <NavHeader contentHeight={0} />;
-
 /** A dark bar over a light page. */
 export const nightHeader = (title: string) => (
   <NavHeader left dark title={title} backgroundColor={colors.night} />
 );
 
-function BackArrow({ dark }: { dark: boolean }) {
+/** The way back, as every header shows it. */
+export function BackArrow({ dark = false, onPress }: { dark?: boolean; onPress?: () => void }) {
   const goBack = useGoBack();
   return (
     <Press
       accessibilityLabel={tx('返回')}
-      hitSlop={{ left: 25, top: 5, bottom: 5 }}
-      onPress={goBack}
+      hitSlop={{ left: 16, top: 5, bottom: 5 }}
+      onPress={onPress ?? goBack}
       style={styles.back}
     >
-      <LucideIcon name="left" size={18} color={dark ? '#FFFFFF' : colors.text} />
+      <LucideIcon name="left" size={22} color={dark ? '#FFFFFF' : colors.text} />
     </Press>
   );
 }
@@ -119,5 +117,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   slot: { position: 'absolute', justifyContent: 'center', zIndex: 1 },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  back: { flex: 1, justifyContent: 'center' },
+  // The arrow itself, not the room around it, lines up with the page below.
+  back: { height: 40, minWidth: 40, marginLeft: -4, justifyContent: 'center' },
 });

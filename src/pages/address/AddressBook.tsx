@@ -4,16 +4,17 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/address_empty.png';
 import { type AddressRecord, addressService } from '@/services/address';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { type AddressFamily, AddressFrame } from './AddressFrame';
 import { confirmDeletion } from './confirmDeletion';
 
 interface Props {
-  family: AddressFamily;
+  /** The routes of the forms. */
+  family: 'user/address' | 'address';
   isOverseas?: boolean;
   /** The member picks one, rather than looking after them. */
   onChoose?: (id: number) => void;
@@ -32,9 +33,8 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
   });
 
   return (
-    <AddressFrame
+    <ScreenFrame
       title="收货地址"
-      family={family}
       scroll={false}
       footer={
         <MainButton label="+ 新建地址" onPress={() => navigation.push(`${family}/add`, { updateListRow })} />
@@ -59,6 +59,6 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
           />
         )}
       />
-    </AddressFrame>
+    </ScreenFrame>
   );
 }

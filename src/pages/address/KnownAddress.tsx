@@ -1,15 +1,15 @@
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { useLoad } from '@/components/useLoad';
 import { addressService } from '@/services/address';
 import { AddressEditor } from './AddressEditor';
-import { type AddressFamily, AddressFrame } from './AddressFrame';
 
-export function KnownAddress({ family }: { family: AddressFamily }) {
+export function KnownAddress() {
   const { id, isOverseas, updateListRow } = useRouteParams<'address/edit'>();
   const load = useLoad(signal => addressService.info({ id }, { signal }), { subject: id });
   return (
-    <AddressFrame family={family} title="编辑地址">
+    <ScreenFrame title="编辑地址">
       <Loaded load={load}>
         {address => (
           <AddressEditor
@@ -21,6 +21,6 @@ export function KnownAddress({ family }: { family: AddressFamily }) {
           />
         )}
       </Loaded>
-    </AddressFrame>
+    </ScreenFrame>
   );
 }

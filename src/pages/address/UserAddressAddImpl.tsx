@@ -3,4 +3,4 @@ import { NewAddress } from './NewAddress';
 
 export const screenProps = { options: standardOptions() };
 
-export default () => <NewAddress family="user/address" />;
+export default NewAddress;

@@ -3,4 +3,4 @@ import { KnownAddress } from './KnownAddress';
 
 export const screenProps = { options: standardOptions() };
 
-export default () => <KnownAddress family="user/address" />;
+export default KnownAddress;

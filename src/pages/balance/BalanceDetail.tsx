@@ -1,4 +1,3 @@
-import { noHeader } from '@/components/header/NavHeader';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -12,7 +11,7 @@ export const screenProps = { options: standardOptions() };
 export default function RechargeRecords() {
   const login = useMembersOnly();
   return (
-    <ScreenFrame header={noHeader} scroll={false}>
+    <ScreenFrame title="充值记录" scroll={false}>
       {login && <FlatListCom service={assetsRechargeService.list} renderItem={drawRecharge} />}
     </ScreenFrame>
   );

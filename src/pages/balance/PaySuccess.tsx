@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { noHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -13,7 +12,7 @@ export const screenProps = { options: standardOptions() };
 export default function RechargeSuccess() {
   const { pay_amount = '', pay_type = '' } = useRouteParams<'balance/success'>();
   return (
-    <ScreenFrame header={noHeader} backgroundColor={colors.white} contentStyle={styles.page}>
+    <ScreenFrame title="充值结果" backgroundColor={colors.white} contentStyle={styles.page}>
       <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />
       <Text style={styles.title}>充值成功</Text>
       <Text style={styles.sign}>

@@ -27,8 +27,8 @@ export default function Cart() {
       scroll={false}
       header={
         <NavHeader
+          left
           title="购物车"
-          contentHeight={44}
           backgroundColor={colors.page}
           right={<ManageSwitch cart={cart} managing={managing} />}
         />

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { noHeader } from '@/components/header/NavHeader';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -31,7 +30,7 @@ export default function CartCheckout() {
   const lines = load.value?.list;
   if (lines?.length) return <Checkout lines={lines} />;
   return (
-    <ScreenFrame header={noHeader}>
+    <ScreenFrame title="确认订单">
       <Loaded load={load}>{() => <CartEmpty />}</Loaded>
     </ScreenFrame>
   );
@@ -67,7 +66,7 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
     <>
       <CheckoutScreen
         checkout={checkout}
-        header={noHeader}
+        title="确认订单"
         goods={lines.map(line => (
           <OrderGoods
             key={line.id}

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { useRouteParams } from '@/components/navigation';
-import { headerOptions } from '@/components/screenOptions';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import noGoods from '@/images/fetchStatus/search_empty.png';
@@ -10,7 +10,7 @@ import { SummaryHead } from '@/pages/goods/shared/SummaryHead';
 import { goodsService } from '@/services/goods';
 import { PublicStyles } from '@/theme/styles';
 
-export const screenProps = { options: headerOptions('品牌详情') };
+export const screenProps = { options: standardOptions('品牌详情') };
 
 /** A brand and its goods. */
 export default function BrandDetailImpl() {
@@ -20,7 +20,7 @@ export default function BrandDetailImpl() {
     quiet: true,
   });
   return (
-    <View style={PublicStyles.viewMax}>
+    <ScreenFrame title="品牌详情" scroll={false}>
       <FlatListCom
         key={id}
         service={goodsService.list}
@@ -34,6 +34,6 @@ export default function BrandDetailImpl() {
           </SummaryHead>
         }
       />
-    </View>
+    </ScreenFrame>
   );
 }

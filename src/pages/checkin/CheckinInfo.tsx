@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NavHeader } from '@/components/header/NavHeader';
+import { BackArrow, NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation, useGoBack } from '@/components/navigation';
+import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Sheet } from '@/components/Sheet';
@@ -35,7 +35,6 @@ export default function CommunityPortal() {
         <NavHeader
           dark
           title="社群"
-          horizontalInset={16}
           leftWidth={140}
           left={<WayBackAndIn />}
           right={
@@ -60,17 +59,12 @@ export default function CommunityPortal() {
   );
 }
 
-function WayBackAndIn() {
-  const goBack = useGoBack();
-  return (
-    <View style={styles.left}>
-      <Press accessibilityLabel={tx('返回')} hitSlop={12} onPress={goBack}>
-        <LucideIcon name="left" size={18} color={colors.white} />
-      </Press>
-      <JoinButton small groupId={COMMUNITY} />
-    </View>
-  );
-}
+const WayBackAndIn = () => (
+  <View style={styles.left}>
+    <BackArrow dark />
+    <JoinButton small groupId={COMMUNITY} />
+  </View>
+);
 
 function WriteButton() {
   const navigation = useAppNavigation();
@@ -88,7 +82,7 @@ function WriteButton() {
 
 const styles = StyleSheet.create({
   notes: { flex: 1 },
-  left: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  left: { flexDirection: 'row', alignItems: 'center' },
   rules: { height: 44, justifyContent: 'center' },
   rulesText: { color: colors.white, fontSize: 14 },
   write: {

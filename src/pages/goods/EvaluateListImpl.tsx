@@ -4,13 +4,13 @@ import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useRouteParams } from '@/components/navigation';
-import { headerOptions } from '@/components/screenOptions';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
 import noneYet from '@/images/fetchStatus/evaluate_empty.png';
 import { type GoodsEvaluationRecord, goodsService } from '@/services/goods';
-import { PublicStyles } from '@/theme/styles';
 import { EvaluateDetailItem } from './shared/EvaluateDetailItem';
 
-export const screenProps = { options: headerOptions('全部评价') };
+export const screenProps = { options: standardOptions('全部评价') };
 
 const kinds = [
   { key: '', title: '全部' },
@@ -35,7 +35,7 @@ export default function EvaluateListImpl() {
   }
 
   return (
-    <View style={PublicStyles.viewMax}>
+    <ScreenFrame title="全部评价" scroll={false}>
       <FlatListCom
         key={goods_id}
         ref={list}
@@ -49,7 +49,7 @@ export default function EvaluateListImpl() {
           </View>
         }
       />
-    </View>
+    </ScreenFrame>
   );
 }
 

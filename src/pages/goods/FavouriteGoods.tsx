@@ -6,13 +6,14 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import none from '@/images/fetchStatus/goods_empty.png';
 import { goodsCollectService } from '@/services/goodsCollect';
 import type { GoodsRecord } from '@/services/goodsRecords';
-import { PublicStyles, ThemeStyle } from '@/theme/styles';
+import { ThemeStyle } from '@/theme/styles';
 import { SwipeAction } from '@/ui/SwipeAction';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
@@ -57,14 +58,14 @@ export function FavouriteGoods() {
   );
 
   return (
-    <View style={PublicStyles.viewMax}>
+    <ScreenFrame title="收藏夹" scroll={false}>
       <FlatListCom
         ref={list}
         service={goodsCollectService.list}
         renderItem={renderItem}
         emptyProps={{ source: none, desc: '没有收藏心仪的宝贝' }}
       />
-    </View>
+    </ScreenFrame>
   );
 }
 

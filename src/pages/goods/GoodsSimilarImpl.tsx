@@ -1,17 +1,16 @@
-import { View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
-import { headerOptions } from '@/components/screenOptions';
+import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import noGoods from '@/images/fetchStatus/search_empty.png';
 import { goodsService } from '@/services/goods';
-import { PublicStyles } from '@/theme/styles';
 import { goodsTile } from './shared/goodsTile';
 import { SummaryHead } from './shared/SummaryHead';
 
-export const screenProps = { options: headerOptions('相似产品') };
+export const screenProps = { options: standardOptions('相似产品') };
 
 /** What is like a goods. */
 export default function GoodsSimilarImpl() {
@@ -19,7 +18,7 @@ export default function GoodsSimilarImpl() {
   const { id = 0 } = useRouteParams<'goods/similar'>();
   const { value } = useLoad(signal => goodsService.info({ id }, { signal }), { subject: id, quiet: true });
   return (
-    <View style={PublicStyles.viewMax}>
+    <ScreenFrame title="相似产品" scroll={false}>
       <FlatListCom
         key={id}
         service={goodsService.similarGoods}
@@ -35,6 +34,6 @@ export default function GoodsSimilarImpl() {
           </Press>
         }
       />
-    </View>
+    </ScreenFrame>
   );
 }

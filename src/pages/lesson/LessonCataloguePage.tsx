@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
-import { type ScreenProps, standardOptions } from '@/components/screenOptions';
+import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { colors } from '@/config/colors';
@@ -18,18 +18,8 @@ import { SectionRow } from './SectionRow';
 import { type OpenedLesson, useLesson } from './useLesson';
 
 const title = '课程小节';
-const hasSystemHeader = Platform.OS === 'ios';
 
-export const screenProps: ScreenProps = {
-  options: hasSystemHeader
-    ? {
-        title,
-        headerShown: true,
-        headerStyle: { backgroundColor: colors.night },
-        headerTintColor: '#FFFFFF',
-      }
-    : standardOptions(title),
-};
+export const screenProps = { options: standardOptions(title) };
 
 /** Plays the videos of a lesson one after the other. */
 export default function LessonCataloguePage() {
@@ -42,7 +32,7 @@ export default function LessonCataloguePage() {
     if (await load.reload()) begin(({ times }) => ({ times: times + 1, content_id: section.id }));
   }
   return (
-    <ScreenFrame dark title={title} header={hasSystemHeader ? null : undefined} scroll={false}>
+    <ScreenFrame dark title={title} scroll={false}>
       <Loaded load={load}>
         {opened => (
           <Course

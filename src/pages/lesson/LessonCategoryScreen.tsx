@@ -4,7 +4,6 @@ import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
-import { SearchNavHeader } from '@/components/search/SearchNavHeader';
 import { Waiting } from '@/components/Waiting';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
 import { type LessonRecord, lessonService } from '@/services/lesson';
@@ -19,7 +18,7 @@ const request = pagesOf<LessonRecord, { category_id: number }>(lessonService.lis
 export default function LessonCategory() {
   const { id } = useRouteParams<'lesson/category'>();
   return (
-    <ScreenFrame dark scroll={false} header={<SearchNavHeader dark title="舞蹈课程" />}>
+    <ScreenFrame dark scroll={false} title="舞蹈课程">
       {id ? <Lessons key={id} category_id={id} /> : <ListEmptyView {...empty} />}
     </ScreenFrame>
   );

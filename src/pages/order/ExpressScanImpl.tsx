@@ -1,17 +1,17 @@
 import { Notice } from '@/components/Notice';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
-import { headerOptions } from '@/components/screenOptions';
+import { standardOptions } from '@/components/screenOptions';
 import { CodeScanner } from '@/platform/codeScanner';
 
-export const screenProps = { options: headerOptions('扫码') };
+export const screenProps = { options: standardOptions('扫码') };
 
 /** Reads the code on a parcel for the screen below. */
 export default function CodeScan() {
   const navigation = useAppNavigation();
   const { onCode } = useRouteParams<'qr/scan'>();
   return (
-    <ScreenFrame header={null} dark scroll={false}>
+    <ScreenFrame title="扫码" dark scroll={false}>
       <CodeScanner
         style={{ flex: 1 }}
         refused={

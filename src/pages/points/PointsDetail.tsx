@@ -1,4 +1,3 @@
-import { noHeader } from '@/components/header/NavHeader';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -22,7 +21,7 @@ const tabs = [
 export default function PointsDetail() {
   const login = useMembersOnly();
   return (
-    <ScreenFrame header={noHeader} scroll={false}>
+    <ScreenFrame title="积分明细" scroll={false}>
       {login && <CustomTabView tabs={tabs} />}
     </ScreenFrame>
   );

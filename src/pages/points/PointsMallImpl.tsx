@@ -1,4 +1,3 @@
-import { noHeader } from '@/components/header/NavHeader';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -11,7 +10,7 @@ export const screenProps = { options: standardOptions() };
 export default function PointsMall() {
   const load = useLoad(signal => pointsMallService.pagePortal({}, { signal }));
   return (
-    <ScreenFrame header={noHeader} scroll={false}>
+    <ScreenFrame title="塔币商城" scroll={false}>
       <DecoratedPage load={load} pullDownRefresh={false} />
     </ScreenFrame>
   );

@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/components/navigation';
-import { headerOptions } from '@/components/screenOptions';
+import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { CoinPrice } from '@/pages/offers/shared/CoinPrice';
 import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
@@ -7,7 +7,7 @@ import { orderedGoods } from '@/pages/offers/shared/orderedGoods';
 import { termsOf } from '@/pages/offers/shared/terms';
 import { pointsExchangeService } from '@/services/pointsExchange';
 
-export const screenProps = { options: headerOptions('填写兑换订单信息') };
+export const screenProps = { options: standardOptions('填写兑换订单信息') };
 
 export default function ExchangeCheckout() {
   const choices = useRouteParams<'pointsExchange/orderFill'>();
@@ -29,6 +29,7 @@ export default function ExchangeCheckout() {
   );
   return (
     <OfferCheckout
+      title="填写兑换订单信息"
       goods={goods}
       num={goods_number}
       choices={choices}

@@ -1,12 +1,12 @@
 import { useRouteParams } from '@/components/navigation';
-import { headerOptions } from '@/components/screenOptions';
+import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
 import { orderedGoods } from '@/pages/offers/shared/orderedGoods';
 import { termsOf } from '@/pages/offers/shared/terms';
 import { seckillService } from '@/services/seckill';
 
-export const screenProps = { options: headerOptions('秒杀立即抢购') };
+export const screenProps = { options: standardOptions('秒杀立即抢购') };
 
 export default function SaleCheckout() {
   const choices = useRouteParams<'seckill/orderFill'>();
@@ -25,6 +25,7 @@ export default function SaleCheckout() {
   );
   return (
     <OfferCheckout
+      title="秒杀立即抢购"
       goods={goods}
       num={goods_number}
       choices={choices}

@@ -13,7 +13,8 @@ interface Props<Choices extends object, Amounts extends OrderAmounts>
     CheckoutSteps<Choices, Amounts>,
     'choices' | 'calculate' | 'create' | 'invoiced' | 'onPlaced'
   > {
-  /** In place of the navigator's own. */
+  title?: string;
+  /** In place of the title. */
   header?: ReactNode;
   goods: Load<OrderedGoods>;
   num: number;
@@ -25,7 +26,8 @@ interface Props<Choices extends object, Amounts extends OrderAmounts>
 
 /** The checkout of one goods outside the cart, on the terms of an offer or as a gift. */
 export function OfferCheckout<Choices extends object, Amounts extends OrderAmounts>({
-  header = null,
+  title,
+  header,
   goods,
   num,
   soldOut = '已被抢空',
@@ -45,6 +47,7 @@ export function OfferCheckout<Choices extends object, Amounts extends OrderAmoun
   return (
     <CheckoutScreen
       checkout={checkout}
+      title={title}
       header={header}
       goods={<Loaded load={goods}>{line => <OrderGoods {...line} num={num} />}</Loaded>}
       costs={costs(amounts)}

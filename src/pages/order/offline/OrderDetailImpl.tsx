@@ -6,7 +6,7 @@ import { TimeFormat } from '@/components/faKit/TimeFormat';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
-import { headerOptions } from '@/components/screenOptions';
+import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { type Load, useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
@@ -15,7 +15,7 @@ import { orderVirtualService, type VirtualOrderInfo } from '@/services/orderVirt
 import { StoreRow } from './StoreRow';
 import { isUsed, stateText } from './voucherState';
 
-export const screenProps = { options: headerOptions('') };
+export const screenProps = { options: standardOptions('') };
 
 const PAUSE = 5000;
 
@@ -41,7 +41,7 @@ export default function Voucher() {
   });
   useLiveState(load);
   return (
-    <ScreenFrame header={null} onRefresh={load.reload} contentStyle={styles.content}>
+    <ScreenFrame title="核销码" onRefresh={load.reload} contentStyle={styles.content}>
       <Loaded load={load}>
         {({ supplier, package_virtual, order, goods_num }) => (
           <>

@@ -6,7 +6,6 @@ import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { getTwoColumnSearchItemWidth, SEARCH_RESULTS_GRID_GAP } from '@/components/search/resultGrid';
 import { SearchBox } from '@/components/search/SearchBox';
-import { SearchNavHeader } from '@/components/search/SearchNavHeader';
 import { useLoad } from '@/components/useLoad';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
 import { pageService } from '@/services/page';
@@ -40,7 +39,7 @@ export function SearchScreen<Row>({ placeholder, pageId, service, renderItem, nu
   }
 
   return (
-    <ScreenFrame dark scroll={false} header={<SearchNavHeader dark title="搜索 SEARCH" />}>
+    <ScreenFrame dark scroll={false} title="搜索 SEARCH">
       <SearchBox
         placeholder={placeholder}
         value={text}

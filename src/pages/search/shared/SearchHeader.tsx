@@ -1,13 +1,11 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackArrow } from '@/components/header/NavHeader';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { SearchBox } from '@/components/search/SearchBox';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
 import { ThemeStyle } from '@/theme/styles';
 
 interface Props {
@@ -19,7 +17,6 @@ interface Props {
 
 /** The header of the goods search: the way back, the keyword, and the search itself. */
 export function SearchHeader({ value, onChange, onSubmit, autoFocus }: Props) {
-  const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
   useFocusedStatusBar({ barStyle: 'dark-content', backgroundColor: '#fff' });
   const submit = (text: string) => {
@@ -28,9 +25,7 @@ export function SearchHeader({ value, onChange, onSubmit, autoFocus }: Props) {
   };
   return (
     <View style={[styles.header, { paddingTop: top }]}>
-      <Press accessibilityLabel={tx('返回')} onPress={goBack} style={styles.back}>
-        <LucideIcon name="ios-arrow-back" size={22} color={colors.second} />
-      </Press>
+      <BackArrow />
       <SearchBox
         placeholder="请输入商品关键字"
         value={value}
@@ -50,11 +45,11 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    paddingLeft: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
     backgroundColor: '#fff',
   },
-  back: { width: 46, height: 52, alignItems: 'center', justifyContent: 'center' },
   box: { flex: 1, paddingVertical: 6, borderRadius: 18 },
   submit: { height: 52, justifyContent: 'center', paddingHorizontal: 16 },
   submitText: { color: ThemeStyle.themeColor, fontSize: 15, fontWeight: '500' },

@@ -1,15 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NavHeader } from '@/components/header/NavHeader';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { Press } from '@/components/Press';
+import { BackArrow, NavHeader } from '@/components/header/NavHeader';
 import { ScreenFrame } from '@/components/ScreenFrame';
-import { tx } from '@/i18n/tx';
-import {
-  APPOINTMENT_NAV_ICON_COLOR,
-  APPOINTMENT_PAGE_BACKGROUND,
-  appointmentTransparentHeaderProps,
-} from './pageStyle';
+import { APPOINTMENT_PAGE_BACKGROUND, appointmentTransparentHeaderProps } from './pageStyle';
 
 interface Props extends Omit<ComponentProps<typeof ScreenFrame>, 'header' | 'dark' | 'backgroundColor'> {
   title: string;
@@ -26,19 +19,8 @@ export const BookingScreen = ({ title, onBack, right, footer, ...content }: Prop
     header={
       <NavHeader
         {...appointmentTransparentHeaderProps}
-        horizontalInset={16}
         title={title}
-        left={
-          <Press
-            accessibilityLabel={tx('返回')}
-            hitSlop={16}
-            onPress={onBack}
-            style={styles.back}
-            pressedStyle={styles.pressed}
-          >
-            <LucideIcon name="chevron-left" size={22} color={APPOINTMENT_NAV_ICON_COLOR} />
-          </Press>
-        }
+        left={<BackArrow onPress={onBack} />}
         right={right}
       />
     }
@@ -46,8 +28,6 @@ export const BookingScreen = ({ title, onBack, right, footer, ...content }: Prop
 );
 
 const styles = StyleSheet.create({
-  back: { width: 40, height: 40, marginLeft: -6, justifyContent: 'center' },
   // As wide as the cards above it.
   footer: { marginHorizontal: -4 },
-  pressed: { opacity: 0.5 },
 });
