@@ -20,10 +20,12 @@ test('a guest finds an album, sees what it costs, and plays a free one', () =>
     await picture('album-for-sale');
     await button(app, '播放全部').last().click();
     await page.getByText('请先获得权限').waitFor();
-    await button(app, '购买').click();
-    await arrived(app, 'login');
-    await button(app, '返回').last().click();
-    await arrived(app, 'album/info');
+    for (const way of ['购买', '蹲 Plié']) {
+      await button(app, way).click();
+      await arrived(app, 'login');
+      await button(app, '返回').last().click();
+      await arrived(app, 'album/info');
+    }
     await page.waitForTimeout(500);
     await button(app, '返回').last().click();
 

@@ -242,3 +242,10 @@ export async function resetMusicPlayback(): Promise<void> {
 
 orders.reset = resetMusicPlayback;
 orders.pause = () => player.pause();
+
+let sounds = false;
+player.subscribe(() => {
+  const before = sounds;
+  sounds = player.read().state === 'playing';
+  if (sounds && !before) orders.pauseVideo();
+});

@@ -177,8 +177,8 @@ export class AudioQueue<Track extends Playable> {
   }
 
   setRate(rate: number): void {
-    this.tell({ rate });
     if (this.playlist) this.playlist.playbackRate = rate;
+    this.tell({ rate });
   }
 
   /** Silence, and an empty queue. */

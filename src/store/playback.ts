@@ -1,5 +1,6 @@
-/** The music lives on a floor above: its own module puts here what ends it at a sign-out, and what a video pauses. */
+/** Music and videos put here what stops them: one that begins to sound pauses the other, a sign-out ends the music. */
 export const playback = {
   reset: async (): Promise<void> => undefined,
   pause: (): void => undefined,
+  pauseVideo: (): void => undefined,
 };

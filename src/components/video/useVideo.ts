@@ -22,6 +22,7 @@ const begin = { playing: false, loading: true, failed: false, time: 0, duration:
 
 /** Only one video sounds at a time, and no music with it: one that starts pauses them. */
 let sounding: VideoPlayer | undefined;
+playback.pauseVideo = () => sounding?.pause();
 
 /** A video that waits at its beginning until the member plays it. Another address goes on in the same player. */
 export function useVideo(uri: string): Video {

@@ -56,11 +56,11 @@ export default function AlbumInfo() {
     if (paid) await tracks.reload();
     else if (reason) toasts.info(reason);
   });
-  const refuse = () => toasts.info('请先获得权限');
-  const play = (row?: AlbumContent, index?: number) =>
-    forSale
-      ? refuse()
-      : navigation.navigate('album/catalogue', { album_id: id, id: row?.id, index, contentList: rows });
+  function play(row?: AlbumContent, index?: number) {
+    if (forSale) return row ? void buy() : toasts.info('请先获得权限');
+    if (row?.can_play === false) return toasts.info(row.playback_message || '当前曲目暂不可播放');
+    navigation.navigate('album/catalogue', { album_id: id, id: row?.id, index, contentList: rows });
+  }
 
   return (
     <ScreenFrame
@@ -120,11 +120,7 @@ function Tracks({ rows, onPlay }: TracksProps) {
       duration={Number(row.media?.file_second) || 0}
       active={String(row.id) === playing}
       locked={row.can_play === false}
-      onPress={() =>
-        row.can_play === false
-          ? toasts.info(row.playback_message || '当前曲目暂不可播放')
-          : onPlay(row, index)
-      }
+      onPress={() => onPlay(row, index)}
     />
   ));
 }
