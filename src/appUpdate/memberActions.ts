@@ -1,3 +1,4 @@
+import { askFirst } from '@/components/askFirst';
 import { tx } from '@/i18n/tx';
 import { installedApp } from '@/platform/installedApp';
 import { openUrl } from '@/platform/openUrl';
@@ -48,14 +49,10 @@ export function createActions(session: UpdateSession, delivery: PackageDelivery)
     asking = false;
     const { delivery: file } = session.update?.manifest ?? {};
     if (file?.type !== 'direct_apk' || (network && network.type !== 'cellular')) return startIfAvailable();
-    systemAlert(
-      network ? '正在使用移动网络' : '无法确认网络类型',
-      `下载安装包约 ${megabytes(file.sizeBytes)}，是否继续？`,
-      [
-        { text: '取消', style: 'cancel' },
-        { text: '继续下载', onPress: startIfAvailable },
-      ],
-    );
+    askFirst(network ? '正在使用移动网络' : '无法确认网络类型', startIfAvailable, {
+      text: `下载安装包约 ${megabytes(file.sizeBytes)}，是否继续？`,
+      label: '继续下载',
+    });
   }
 
   async function cancelDownload(downloadId: string) {

@@ -1,19 +1,12 @@
 import type { AssetsInfo } from '@/services/user';
-import { useDispatch, useStore } from '@/store/hooks';
-import type { ApiResponse } from '@/utils/apiResponse';
+import { useAsk, useStore } from '@/store/hooks';
 import { type Load, useLoad } from './useLoad';
 
 /** The member's money and coins, read anew as the screen opens and kept up to date by every payment. */
 export function useAssetsLoad(): Load<AssetsInfo> {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const { login, assetsInfo, hasMemberCard } = useStore(state => state.user);
-  const load = useLoad(
-    () =>
-      new Promise<ApiResponse<AssetsInfo>>((callback, fail) => {
-        dispatch({ type: 'user/assetsInfo', callback }).catch(fail);
-      }),
-    { wait: !login, quiet: true },
-  );
+  const load = useLoad(() => ask({ type: 'user/assetsInfo' }), { wait: !login, quiet: true });
   return { ...load, value: hasMemberCard === undefined ? undefined : assetsInfo };
 }
 

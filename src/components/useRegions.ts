@@ -1,13 +1,11 @@
-import { useDispatch, useStore } from '@/store/hooks';
-import type { ApiResponse } from '@/utils/apiResponse';
+import { useAsk, useStore } from '@/store/hooks';
 import { type AreaOption, getAntAreaList } from '@/utils/areaOptions';
 import { type Load, useLoad } from './useLoad';
 
 /** All regions, for a picker. They are read once for all screens. */
 export function useRegions(): Pick<Load<unknown>, 'failed' | 'reload'> & { regions: AreaOption[] } {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const list = useStore(state => state.area.list);
-  const read = () => new Promise<ApiResponse>(callback => void dispatch({ type: 'area/list', callback }));
-  const { failed, reload } = useLoad(read, { wait: list.length > 0 });
+  const { failed, reload } = useLoad(() => ask({ type: 'area/list' }), { wait: list.length > 0 });
   return { regions: getAntAreaList(list), failed, reload };
 }

@@ -1,5 +1,5 @@
 import { useDispatch as useReduxDispatch, useSelector } from 'react-redux';
-import type { ActionType, AppState, Dispatch } from './types';
+import type { ActionType, AppState, Dispatch, StoreAction } from './types';
 
 export const useStore = <Selected>(
   select: (state: AppState) => Selected,
@@ -8,8 +8,17 @@ export const useStore = <Selected>(
 
 export const useDispatch = () => useReduxDispatch() as unknown as Dispatch;
 
-/** Whether a run of the effect is under way. */
-export const useLoading = (type: ActionType) => useStore(state => state.loading.effects[type] ?? false);
+type Answer<Type extends ActionType> =
+  StoreAction<Type> extends { callback?: (answer: infer Result) => void } ? Result : never;
+
+/** Starts an effect and waits for what it calls back with. */
+export function useAsk() {
+  const dispatch = useDispatch();
+  return <Type extends ActionType>(action: StoreAction<Type>) =>
+    new Promise<Answer<Type>>((callback, fail) => {
+      dispatch({ ...action, callback }).catch(fail);
+    });
+}
 
 /** The signed-in member's id; 0 for a guest. */
 export const useMemberId = () => useStore(({ user }) => (user.login && user.self.id) || 0);

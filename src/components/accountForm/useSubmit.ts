@@ -6,7 +6,7 @@ import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 interface Sending<Values extends FieldValues> {
   /** Shows what the server refuses. */
   phone: FieldPath<Values>;
-  send: (values: Values, callback: (reply: ApiResponse) => void) => unknown;
+  send: (values: Values) => Promise<ApiResponse>;
   onReply?: (reply: ApiResponse) => void;
 }
 
@@ -17,7 +17,7 @@ export function useSubmit<Values extends FieldValues>(
 ): [submit: () => void, busy: boolean] {
   const [run, busy] = useWrite(async (values: Values) => {
     Keyboard.dismiss();
-    const reply = await new Promise<ApiResponse>(callback => send(values, callback));
+    const reply = await send(values);
     if (!succeeded(reply)) setError(phone, { message: reasonOf(reply) });
     onReply?.(reply);
   });

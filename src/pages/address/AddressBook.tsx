@@ -10,7 +10,7 @@ import emptyPicture from '@/images/fetchStatus/address_empty.png';
 import { type AddressRecord, addressService } from '@/services/address';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { confirmDeletion } from './confirmDeletion';
+import { askToDelete } from './askToDelete';
 
 interface Props {
   /** The routes of the forms. */
@@ -55,7 +55,7 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
             onAddressChecked={onChoose}
             onChangeDefault={id => void write(() => addressService.setDefault({ id }))}
             onEdit={id => navigation.push(`${family}/edit`, { id, updateListRow, isOverseas })}
-            onDel={id => confirmDeletion(() => void write(() => addressService.del({ id })))}
+            onDel={id => askToDelete(() => void write(() => addressService.del({ id })))}
           />
         )}
       />

@@ -12,7 +12,7 @@ import { colors } from '@/config/colors';
 import type { AddressForm } from '@/services/address';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { confirmDeletion } from './confirmDeletion';
+import { askToDelete } from './askToDelete';
 import { type Draft, formOf, regionPath, whatIsMissing, withRegion } from './draft';
 
 interface Props {
@@ -97,7 +97,7 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
       <View style={styles.buttons}>
         {remove && (
           <View style={styles.button}>
-            <MainButton quiet label="删除地址" onPress={() => confirmDeletion(() => void write(remove))} />
+            <MainButton quiet label="删除地址" onPress={() => askToDelete(() => void write(remove))} />
           </View>
         )}
         <View style={styles.button}>

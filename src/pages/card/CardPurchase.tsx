@@ -1,3 +1,4 @@
+import { askFirst } from '@/components/askFirst';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { BuyBar } from '@/components/price/BuyBar';
@@ -7,7 +8,6 @@ import type { Load } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { buyByAlipay } from '@/pages/pay/shared/buyByAlipay';
-import { systemAlert } from '@/platform/systemAlert';
 import { type MemberCardRecord, memberCardService, type UserCardInfo } from '@/services/memberCard';
 import { toasts } from '@/utils/toasts';
 import { deriveCta, isAppStoreSubscription, validityOf } from './shared/cardView';
@@ -54,10 +54,10 @@ export function CardPurchase({ card, membership }: Props) {
   const buy = () => {
     if (!ensureLogin()) return;
     const note = other && status !== 'active' ? `您的「${other}」仍在生效中。` : '';
-    systemAlert(`${primaryText}「${card.title}」`, `${note}将用支付宝支付 ¥${card.price}`, [
-      { text: '取消', style: 'cancel' },
-      { text: '去支付', onPress: () => void pay() },
-    ]);
+    askFirst(`${primaryText}「${card.title}」`, () => void pay(), {
+      text: `${note}将用支付宝支付 ¥${card.price}`,
+      label: '去支付',
+    });
   };
   return (
     <BuyBar label={primaryText} busy={paying} onBuy={buy}>

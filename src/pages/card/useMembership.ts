@@ -1,8 +1,7 @@
 import { type Load, useLoad } from '@/components/useLoad';
 import { memberCardService, type UserCardInfo } from '@/services/memberCard';
-import type { AssetsInfo } from '@/services/user';
-import { useDispatch, useStore } from '@/store/hooks';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { useAsk, useStore } from '@/store/hooks';
+import { succeeded } from '@/utils/apiResponse';
 
 export interface Membership {
   /** This card, when the member holds or held it. */
@@ -13,15 +12,13 @@ export interface Membership {
 
 /** What the member holds beside a card on sale; a guest holds nothing. */
 export function useMembership(cardId: number): Load<Membership> {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const login = useStore(state => state.user.login);
   return useLoad<Membership>(
     async signal => {
       if (!login) return { code: 0, msg: '', result: { held: null } };
       const [assets, own] = await Promise.all([
-        new Promise<ApiResponse<AssetsInfo>>(
-          callback => void dispatch({ type: 'user/assetsInfo', callback }),
-        ),
+        ask({ type: 'user/assetsInfo' }),
         memberCardService.myCard({ member_card_id: cardId }, { signal }),
       ]);
       if (!succeeded(assets)) return { ...assets, result: null };

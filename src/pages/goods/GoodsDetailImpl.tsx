@@ -1,8 +1,7 @@
 import { useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
-import type { GoodsDetailBundle } from '@/models/goods';
-import { useDispatch, useStore } from '@/store/hooks';
+import { useAsk, useStore } from '@/store/hooks';
 import { GoodsDetail } from './detail/GoodsDetail';
 import { type GoodsView, goodsView } from './detail/goodsView';
 import { GoodsLoaded } from './shared/GoodsLoaded';
@@ -11,13 +10,11 @@ export const screenProps = { options: standardOptions() };
 
 export default function GoodsDetailImpl() {
   const { id } = useRouteParams<'goods/detail'>();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const login = useStore(state => state.user.login);
   const load = useLoad<GoodsView>(
     async (_signal, _show, last) => {
-      const bundle = await new Promise<GoodsDetailBundle>(
-        callback => void dispatch({ type: 'goods/infoBiz', payload: { id }, callback }),
-      );
+      const bundle = await ask({ type: 'goods/infoBiz', payload: { id } });
       return goodsView(bundle, { login, last });
     },
     { subject: id },

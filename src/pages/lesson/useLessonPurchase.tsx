@@ -1,4 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react';
+import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import type { ClearHandle } from '@/components/passwordModal/Keyboard';
 import { PasswordModal } from '@/components/passwordModal/PasswordModal';
@@ -6,7 +7,6 @@ import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import { purchasedKey } from '@/models/virtualOrder';
 import type { Payment } from '@/pages/pay/shared/payments';
-import { systemAlert } from '@/platform/systemAlert';
 import type { LessonRecord } from '@/services/lesson';
 import { virtualOrderService } from '@/services/virtualOrder';
 import { useDispatch, useStore } from '@/store/hooks';
@@ -53,10 +53,7 @@ export function useLessonPurchase(
     if (!lesson || !ensureLogin()) return;
     if (PAID_BY_ALIPAY) return end(await ContentPurchase.buy(relationOf(lesson)));
     if (hasPassword) return setAsking(true);
-    systemAlert('请先设置积分密码', undefined, [
-      { text: '取消', style: 'cancel' },
-      { text: '去设置', onPress: () => navigation.navigate('user/setPayPassword') },
-    ]);
+    askFirst('请先设置积分密码', () => navigation.navigate('user/setPayPassword'), { label: '去设置' });
   });
 
   const [pay] = useWrite(async (pay_password: string) => {

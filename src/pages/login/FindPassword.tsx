@@ -6,7 +6,7 @@ import { MainButton } from '@/components/MainButton';
 import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
-import { useDispatch, useStore } from '@/store/hooks';
+import { useAsk, useStore } from '@/store/hooks';
 import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { AccountScreen } from './form/AccountScreen';
@@ -18,7 +18,7 @@ const empty = { phone_area: DEFAULT_PHONE_AREA, phone: '', password: '', re_pass
 
 /** Sets a new sign-in password, which a code sent to the phone allows. */
 export default function FindPassword() {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const areas = useStore(state => state.user.phoneAreaList);
   const [masked, setMasked] = useState(true);
   const [changed, setChanged] = useState(false);
@@ -26,14 +26,14 @@ export default function FindPassword() {
   const form = useForm({ defaultValues: empty });
   const [submit, busy] = useSubmit(form, {
     phone: 'phone',
-    send(values, callback) {
+    send(values) {
       const payload = {
         type: 'phone_password_code',
         username: values.phone,
         code: values.verify_code,
         ...withPhoneCountryCode(values, areas),
       };
-      void dispatch({ type: 'user/editPasswordByFind', payload, callback });
+      return ask({ type: 'user/editPasswordByFind', payload });
     },
     onReply(reply) {
       if (!succeeded(reply)) return;

@@ -7,7 +7,7 @@ import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
-import { useDispatch } from '@/store/hooks';
+import { useAsk } from '@/store/hooks';
 import { AntTheme } from '@/theme/tokens';
 import { Link } from '@/ui/Link';
 import { AccountScreen } from './form/AccountScreen';
@@ -21,16 +21,16 @@ const empty = { phone_area: DEFAULT_PHONE_AREA, username: '', password: '' };
 
 export default function Login() {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const areas = useFreshPhoneAreas();
   const [masked, setMasked] = useState(true);
   const form = useForm({ defaultValues: empty });
   const needless = useSignedInWatch();
   const [submit, busy] = useSubmit(form, {
     phone: 'username',
-    send(values, callback) {
+    send(values) {
       const payload = { type: 'phone_password' as const, ...withPhoneCountryCode(values, areas) };
-      void dispatch({ type: 'user/login', payload, callback });
+      return ask({ type: 'user/login', payload });
     },
   });
   const { control, setFocus } = form;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { askFirst } from '@/components/askFirst';
 import { RefundBaseInfo } from '@/components/faKit/refund/RefundBaseInfo';
 import { RefundGoodsInfo } from '@/components/faKit/refund/RefundGoodsInfo';
 import { RefundStateCard } from '@/components/faKit/refund/RefundStateCard';
@@ -10,7 +11,6 @@ import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
-import { askFirst } from '@/pages/order/shared/askFirst';
 import { refundService } from '@/services/refund';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';

@@ -14,7 +14,7 @@ import { useCloseWhen } from '@/components/useCloseWhen';
 import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
 import type { BindPhoneRequest } from '@/services/user';
-import { useDispatch, useStore } from '@/store/hooks';
+import { useAsk, useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { FormHead } from './menu/FormHead';
@@ -32,7 +32,7 @@ const rules = {
 
 /** Gives the signed-in member's account a phone number and the password that goes with it. */
 export default function BindPhoneImpl() {
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const areas = useStore(state => state.user.phoneAreaList);
   const [masked, setMasked] = useState(true);
   const [bound, setBound] = useState(false);
@@ -40,7 +40,7 @@ export default function BindPhoneImpl() {
   const form = useForm({ defaultValues: empty });
   const [submit, busy] = useSubmit(form, {
     phone: 'phone',
-    send: (payload, callback) => void dispatch({ type: 'user/bindPhone', payload, callback }),
+    send: payload => ask({ type: 'user/bindPhone', payload }),
     onReply(reply) {
       if (!succeeded(reply)) return toasts.info(reasonOf(reply));
       toasts.success('绑定成功');

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { askFirst } from '@/components/askFirst';
 import { favoriteChanged } from '@/components/FavoriteHeart';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
@@ -7,7 +8,6 @@ import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { takeLikeAway } from '@/music/shared/takeLikeAway';
-import { systemAlert } from '@/platform/systemAlert';
 import { type FavoriteRow, microblogService } from '@/services/notes';
 import { RelationTypeEnum } from '@/services/relationType';
 import { useStore } from '@/store/hooks';
@@ -55,11 +55,7 @@ function Remove({ kind, row, onRemoved }: RemoveProps) {
     if (kind === RelationTypeEnum.ALBUM_CONTENT) await takeLikeAway(member, 'tracks', content);
     onRemoved();
   });
-  const ask = () =>
-    systemAlert('确定要取消收藏吗', '', [
-      { text: '取消', style: 'cancel' },
-      { text: '确定', onPress: () => void remove() },
-    ]);
+  const ask = () => askFirst('确定要取消收藏吗', () => void remove());
   return (
     <Press accessibilityLabel={tx('取消收藏')} onPress={ask} style={styles.remove}>
       <LucideIcon name="delete" size={18} color={colors.nightSecond} />

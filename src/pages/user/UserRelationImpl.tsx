@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -8,9 +9,8 @@ import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { AppTitle } from '@/config/config';
 import { tx } from '@/i18n/tx';
-import { systemAlert } from '@/platform/systemAlert';
-import { useDispatch, useStore } from '@/store/hooks';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { useAsk, useStore } from '@/store/hooks';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { Shy } from '@/utils/shy';
 import { toasts } from '@/utils/toasts';
 import { sendWechatAuthRequest } from '@/utils/wechatAuth';
@@ -22,12 +22,12 @@ export const screenProps = { options: standardOptions('绑定关系') };
 export default function AccountRelation() {
   useMembersOnly();
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const { phone, wechat_open } = useStore(state => state.user.self);
   const hasWechat = Boolean(wechat_open?.openid);
 
   const [unbind] = useWrite(async (type: 'user/unbindPhone' | 'user/unbindWechat') => {
-    const reply = await new Promise<ApiResponse>(callback => void dispatch({ type, callback }));
+    const reply = await ask({ type });
     if (succeeded(reply)) toasts.info('解除关联成功');
     else toasts.fail(reasonOf(reply));
   });
@@ -35,33 +35,23 @@ export default function AccountRelation() {
     const given = await sendWechatAuthRequest().catch(() => undefined);
     if (!given) return;
     const { userData } = given;
-    const reply = await new Promise<ApiResponse>(
-      callback => void dispatch({ type: 'user/bindWechat', userData, callback }),
-    );
+    const reply = await ask({ type: 'user/bindWechat', userData });
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));
   });
 
   function changePhone() {
     if (!phone) return navigation.navigate('user/bindPhone');
     if (!hasWechat) return toasts.info('无法解绑，未绑定微信');
-    systemAlert('解除绑定', '是否要解除关联手机？', [
-      { text: '取消', style: 'cancel' },
-      { text: '确定', onPress: () => void unbind('user/unbindPhone') },
-    ]);
+    askFirst('解除绑定', () => void unbind('user/unbindPhone'), { text: '是否要解除关联手机？' });
   }
 
   function changeWechat() {
     if (!hasWechat) return void bindWechat();
-    systemAlert('解除绑定', '是否要解除关联微信？', [
-      { text: '取消', style: 'cancel' },
-      {
-        text: '解除关联',
-        onPress: () =>
-          phone
-            ? void unbind('user/unbindWechat')
-            : toasts.info(`${tx('您当前还未关联过其他验证方式')}\n${tx('所以无法解除微信')}`),
-      },
-    ]);
+    const unbindWechat = () =>
+      phone
+        ? void unbind('user/unbindWechat')
+        : toasts.info(`${tx('您当前还未关联过其他验证方式')}\n${tx('所以无法解除微信')}`);
+    askFirst('解除绑定', unbindWechat, { text: '是否要解除关联微信？', label: '解除关联' });
   }
 
   return (

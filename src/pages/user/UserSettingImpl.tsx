@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { askFirst } from '@/components/askFirst';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -8,9 +9,8 @@ import { useCloseWhen } from '@/components/useCloseWhen';
 import { useWrite } from '@/components/useWrite';
 import { AppBuildNumber, AppVersion } from '@/config/config';
 import { imageCache } from '@/platform/imageCache';
-import { systemAlert } from '@/platform/systemAlert';
-import { useDispatch, useStore } from '@/store/hooks';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { useAsk, useDispatch, useStore } from '@/store/hooks';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { CellList } from './menu/CellList';
 
@@ -18,6 +18,7 @@ export const screenProps = { options: standardOptions('设置') };
 
 export default function Settings() {
   const navigation = useAppNavigation();
+  const ask = useAsk();
   const dispatch = useDispatch();
   const login = useStore(state => state.user.login);
   const [left, setLeft] = useState(false);
@@ -37,17 +38,16 @@ export default function Settings() {
   });
 
   const [destroy, destroying] = useWrite(async () => {
-    const reply = await new Promise<ApiResponse>(
-      callback => void dispatch({ type: 'user/destroy', callback }),
-    );
+    const reply = await ask({ type: 'user/destroy' });
     if (succeeded(reply)) setLeft(true);
     else toasts.info(reasonOf(reply));
   });
   const askToDestroy = () =>
-    systemAlert('注销账号', '注销后账号无法恢复，未使用的课程和会员权益也将失效，确定要继续吗？', [
-      { text: '取消', style: 'cancel' },
-      { text: '确定注销', style: 'destructive', onPress: () => void destroy() },
-    ]);
+    askFirst('注销账号', () => void destroy(), {
+      text: '注销后账号无法恢复，未使用的课程和会员权益也将失效，确定要继续吗？',
+      label: '确定注销',
+      final: true,
+    });
 
   return (
     <ScreenFrame

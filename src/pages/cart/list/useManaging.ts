@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { systemAlert } from '@/platform/systemAlert';
+import { askFirst } from '@/components/askFirst';
 import type { CartRowRecord } from '@/services/cart';
 import { toasts } from '@/utils/toasts';
 import type { Cart } from './useCart';
@@ -25,10 +25,10 @@ export function useManaging(cart: Cart) {
     chooseAll: (all: boolean) => setIds(all ? lines.map(line => line.id) : []),
     collect: withChosen(cart.collect),
     remove: withChosen(wanted =>
-      systemAlert(`确认将这${wanted.length}个宝贝删除?`, undefined, [
-        { text: '取消', style: 'cancel' },
-        { text: '删除', style: 'destructive', onPress: () => cart.remove(wanted) },
-      ]),
+      askFirst(`确认将这${wanted.length}个宝贝删除?`, () => cart.remove(wanted), {
+        label: '删除',
+        final: true,
+      }),
     ),
   };
 }

@@ -1,10 +1,9 @@
 import { useAppNavigation } from '@/components/navigation';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
-import type { CartRowRecord } from '@/services/cart';
 import { GOODS_TYPES } from '@/services/goodsRecords';
-import { useDispatch } from '@/store/hooks';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { useAsk } from '@/store/hooks';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import type { ChosenSku } from '../shared/SkuPicker';
 
@@ -21,17 +20,11 @@ interface Options {
 /** Buys a SKU, one press at a time. */
 export function usePurchase({ seckillId, onDone }: Options) {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const ensureLogin = useEnsureLogin();
 
   const write = (type: 'cart/change' | 'cart/save', { sku, quantity }: ChosenSku) =>
-    new Promise<ApiResponse>((callback, fail) => {
-      dispatch({ type, payload: { goods_sku_id: sku.id, quantity }, callback }).catch(fail);
-    });
-  const readLine = (goods_sku_id: number) =>
-    new Promise<ApiResponse<CartRowRecord>>((callback, fail) => {
-      dispatch({ type: 'cart/info', payload: { goods_sku_id }, callback }).catch(fail);
-    });
+    ask({ type, payload: { goods_sku_id: sku.id, quantity } });
 
   async function add(chosen: ChosenSku) {
     const reply = await write('cart/change', chosen);
@@ -55,9 +48,10 @@ export function usePurchase({ seckillId, onDone }: Options) {
     }
     toasts.busy('加载中');
     const saved = await write('cart/save', chosen);
-    const line = succeeded(saved) ? await readLine(sku.id) : saved;
+    if (!succeeded(saved)) return toasts.fail(reasonOf(saved));
+    const line = await ask({ type: 'cart/info', payload: { goods_sku_id: sku.id } });
     if (!succeeded(line)) return toasts.fail(reasonOf(line));
-    const id = (line.result as CartRowRecord).id;
+    const { id } = line.result;
     if (!(id > 0)) return toasts.fail('购物车ID错误');
     toasts.clear();
     if (!navigation.isFocused()) return;

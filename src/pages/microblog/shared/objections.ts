@@ -1,3 +1,4 @@
+import { askFirst } from '@/components/askFirst';
 import { systemAlert } from '@/platform/systemAlert';
 import { BLOCKED, type BlockRequest, blockService, COMMUNITY } from '@/services/block';
 import type { MicroblogNote } from '@/services/notes';
@@ -30,8 +31,5 @@ export function askToReport({ id }: MicroblogNote): void {
     if (!(await object('note', id))) return;
     systemAlert('感谢举报', '我们已收到您的举报，平台将会在24小时之内给出回复或处理', [{ text: '知道了' }]);
   };
-  systemAlert('举报', '确定要举报该条吗？', [
-    { text: '取消', style: 'cancel' },
-    { text: '确定', onPress: () => void report() },
-  ]);
+  askFirst('举报', () => void report(), { text: '确定要举报该条吗？' });
 }

@@ -1,11 +1,11 @@
 import { StackActions } from '@react-navigation/native';
+import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite } from '@/components/useWrite';
 import { ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { askFirst } from './askFirst';
 import { amountDue, parcelsOf } from './orderView';
 import { useLogistics } from './useLogistics';
 

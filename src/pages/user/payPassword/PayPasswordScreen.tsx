@@ -12,8 +12,8 @@ import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
 import { type VerifyCodeRequest, verifyCodeService } from '@/services/verifyCode';
-import { useDispatch, useStore } from '@/store/hooks';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { useAsk, useStore } from '@/store/hooks';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { Heading } from '../menu/Heading';
 import { CodeInput } from './CodeInput';
@@ -33,7 +33,7 @@ interface Props {
 /** Sets the six digits that points are spent with; a code sent to the member's phone allows it. */
 export function PayPasswordScreen({ title, behavior, type, replaces, submit, done, children }: Props) {
   useMembersOnly();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const { phone, phone_country_code } = useStore(state => state.user.self);
   const [code, setCode] = useState('');
   const [old, setOld] = useState('');
@@ -47,7 +47,7 @@ export function PayPasswordScreen({ title, behavior, type, replaces, submit, don
     if (fresh.length !== 6) return toasts.info('请输入6位新密码');
     Keyboard.dismiss();
     const payload = { verify_code: code, old_pay_password: old, pay_password: fresh, phone };
-    const reply = await new Promise<ApiResponse>(callback => void dispatch({ type, payload, callback }));
+    const reply = await ask({ type, payload });
     toasts.info(succeeded(reply) ? done : reasonOf(reply));
     setChanged(succeeded(reply));
   });

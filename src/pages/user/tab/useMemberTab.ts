@@ -3,9 +3,7 @@ import { appointmentStoreId } from '@/config/config';
 import type { AppointmentTeacherContext } from '@/pages/appointment/shared/api/records';
 import { listResultItems, responseOk } from '@/pages/appointment/shared/api/replies';
 import { appointmentService } from '@/pages/appointment/shared/api/service';
-import type { AssetsInfo } from '@/services/user';
-import { useDispatch, useStore } from '@/store/hooks';
-import type { ApiResponse } from '@/utils/apiResponse';
+import { useAsk, useDispatch, useStore } from '@/store/hooks';
 import { hasPendingAppointmentReminder } from './reminder';
 
 interface MemberTab {
@@ -35,14 +33,13 @@ async function readReminder(signal: AbortSignal): Promise<boolean> {
 
 /** All that the tab shows. Profile and assets, which other screens show as well, are in the store. */
 export function useMemberTab() {
+  const ask = useAsk();
   const dispatch = useDispatch();
   const login = useStore(state => state.user.login);
   const { value = nothing, reload } = useLoad<MemberTab>(
     async signal => {
       const [assets, teacher, reminder] = await Promise.all([
-        new Promise<ApiResponse<AssetsInfo>>(
-          callback => void dispatch({ type: 'user/assetsInfo', callback }),
-        ),
+        ask({ type: 'user/assetsInfo' }),
         readTeacher(signal).catch(() => undefined),
         readReminder(signal).catch(() => false),
         dispatch({ type: 'user/self' }),
