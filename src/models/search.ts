@@ -1,6 +1,6 @@
 import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
-import type { ApiResponse } from '@/utils/apiResponse';
+import { type ApiResponse, success } from '@/utils/apiResponse';
 import { changeStored, readStored } from '@/utils/changeStored';
 
 const HISTORY = 'search_history';
@@ -23,7 +23,6 @@ const slice = forEveryone(
 
 type Ops = EffectOps<typeof slice>;
 
-const success = <Result>(result: Result): ApiResponse<Result> => ({ code: 0, msg: '', result });
 const asEntries = (stored: unknown) => (Array.isArray(stored) ? (stored as SearchEntry[]) : null);
 
 /** The goods search history of the phone: newest first, each keyword once. */

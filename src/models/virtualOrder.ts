@@ -2,6 +2,7 @@ import { type ContentRelation, virtualOrderService } from '@/services/virtualOrd
 import { createModel, createSlice } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { listOf } from '@/utils/listOf';
 
 /** Kind and id of a purchased item, as "1_12" for lesson 12. */
 export type PurchasedKey = `${number}_${number}`;
@@ -19,7 +20,7 @@ export const virtualOrder = createModel(slice, {
     const reply = await virtualOrderService.purchased();
     if (succeeded(reply)) {
       const list = reply.result?.list;
-      put({ type: '_purchased', payload: Array.isArray(list) ? list.map(purchasedKey) : [] });
+      put({ type: '_purchased', payload: listOf(list).map(purchasedKey) });
     }
     callback?.(reply);
   },

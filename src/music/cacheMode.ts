@@ -1,10 +1,11 @@
 import { keyValue } from '@/platform/keyValue';
+import { Listeners } from '@/utils/listeners';
 
 /** On which networks what plays is saved by itself. */
 export type MusicCacheMode = 'all' | 'wifi' | 'off';
 
 const storeKey = (userId: number) => `music-cache-mode-v1:${userId}`;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 export const musicCacheSettings = {
   async read(userId: number): Promise<MusicCacheMode> {
@@ -13,10 +14,7 @@ export const musicCacheSettings = {
   },
   async write(userId: number, mode: MusicCacheMode): Promise<void> {
     await keyValue.set(storeKey(userId), mode);
-    for (const listener of [...listeners]) listener();
+    listeners.tell();
   },
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: listeners.subscribe,
 };

@@ -1,4 +1,5 @@
 import { useCallback, useSyncExternalStore } from 'react';
+import { Listeners } from '@/utils/listeners';
 import type { FavoriteKind } from './musicService';
 
 type Likes = Readonly<Record<string, boolean | undefined>>;
@@ -21,21 +22,18 @@ const allOf = (items: readonly { id?: number | string }[]): Likes =>
 /** Which tracks and albums members like, for every heart in the app. */
 export class MusicFavorites {
   private readonly states = new Map<number, MusicFavoriteState>();
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
   private readonly pending = new Map<string, Promise<void>>();
 
   get(userId: number): MusicFavoriteState {
     return this.states.get(userId) ?? EMPTY;
   }
 
-  subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  readonly subscribe = this.listeners.subscribe;
 
   write(userId: number, state: MusicFavoriteState): void {
     this.states.set(userId, state);
-    for (const listener of this.listeners) listener();
+    this.listeners.tell();
   }
 
   /** Takes the studio's lists in, unless a like has changed since they were asked for at `revision`. */

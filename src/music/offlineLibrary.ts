@@ -1,5 +1,6 @@
 import type { OfflineGrant } from '@/services/music';
 import { inTurn } from '@/utils/inTurn';
+import { Listeners } from '@/utils/listeners';
 import { deviceSeconds } from './clock';
 import {
   type DownloadWishes,
@@ -32,8 +33,6 @@ export interface SaveWishes extends DownloadWishes {
 export type FileIdentity = Pick<MusicOfflineEntry, 'trackId' | 'version'>;
 
 const identify = ({ trackId, version }: FileIdentity) => `${trackId}:${version}`;
-
-type Changed = (entry?: MusicOfflineEntry) => void;
 
 interface PendingSave {
   done: Promise<MusicOfflineEntry>;
@@ -69,8 +68,8 @@ export class OfflineLibrary {
   private readonly pending = new Map<string, PendingSave>();
   /** Saves and clearings, one after another. */
   private readonly work = inTurn(1);
-  private readonly listeners = new Set<Changed>();
-  private readonly transferListeners = new Set<() => void>();
+  private readonly listeners = new Listeners<[entry?: MusicOfflineEntry]>();
+  private readonly transferListeners = new Listeners();
   private readonly requests = new Map<string, Promise<unknown>>();
   private transfers: OfflineTransfers = {};
   private playing: ReadonlySet<string> = new Set();
@@ -82,25 +81,19 @@ export class OfflineLibrary {
 
   getTransfers = (): OfflineTransfers => this.transfers;
 
-  subscribeTransfers = (listener: () => void): (() => void) => {
-    this.transferListeners.add(listener);
-    return () => this.transferListeners.delete(listener);
-  };
+  readonly subscribeTransfers = this.transferListeners.subscribe;
 
   /** Tells the entry that was saved, or nothing when files have gone. */
-  subscribe(listener: Changed): () => void {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  }
+  readonly subscribe = this.listeners.subscribe;
 
   changed(entry?: MusicOfflineEntry): void {
-    for (const listener of this.listeners) listener(entry);
+    this.listeners.tell(entry);
   }
 
   transfer(trackId: string, state?: OfflineTransfer): void {
     const { [trackId]: _, ...rest } = this.transfers;
     this.transfers = state ? { ...rest, [trackId]: state } : rest;
-    for (const listener of this.transferListeners) listener();
+    this.transferListeners.tell();
   }
 
   /** The files that the player's queue uses stay, whatever room is needed. */

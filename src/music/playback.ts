@@ -1,5 +1,6 @@
 import { playback as orders } from '@/store/playback';
 import { NO_REPLY } from '@/utils/apiResponse';
+import { Listeners } from '@/utils/listeners';
 import { deviceSeconds } from './clock';
 import { MusicRequestError } from './musicService';
 import { ensureTrackPlayerReady, player } from './player';
@@ -23,10 +24,8 @@ let resets = 0;
 let pending = 0;
 let tail: Promise<unknown> = Promise.resolve();
 
-const listeners = new Set<() => void>();
-const queueChanged = () => {
-  for (const listener of [...listeners]) listener();
-};
+const listeners = new Listeners();
+const queueChanged = () => listeners.tell();
 
 /** All of the chosen tracks, those too that the player does not have yet. */
 export const readMusicQueue = (): readonly MusicTrack[] => {
@@ -35,11 +34,9 @@ export const readMusicQueue = (): readonly MusicTrack[] => {
 };
 
 export function subscribeMusicQueue(listener: () => void): () => void {
-  listeners.add(listener);
-  const end = player.subscribe(listener);
+  const ends = [listeners.subscribe(listener), player.subscribe(listener)];
   return () => {
-    listeners.delete(listener);
-    end();
+    for (const end of ends) end();
   };
 }
 

@@ -19,6 +19,9 @@ export const CANCELLED = 499;
 export const NO_REPLY = 999;
 export const SIGN_IN_ENDED = 10005;
 
+/** A reply that the app makes itself. */
+export const success = <Result>(result: Result): ApiResponse<Result> => ({ code: 0, msg: '', result });
+
 export const failure = (code: number, msg: string): ApiResponse<never> => ({
   code,
   msg,

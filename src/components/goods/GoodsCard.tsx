@@ -8,6 +8,7 @@ import { LinePrice } from '@/components/price/LinePrice';
 import { NB } from '@/components/price/NB';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import { lookStyles } from '@/theme/look';
+import { listOf } from '@/utils/listOf';
 import { webAddress } from '@/utils/webAddress';
 import { windowWidth } from '@/utils/windowSize';
 import { GoodsDiyTags } from './GoodsDiyTags';
@@ -92,7 +93,7 @@ export const GoodsCard = memo(function GoodsCard({
   prices.matchLowestPrice();
   const shown = prices.getPrice();
   const struck = prices.getLinePrice();
-  const tags = Array.isArray(goods.tags) ? goods.tags.slice(0, mostTags) : [];
+  const tags = listOf(goods.tags).slice(0, mostTags);
   const isRow = shape === 'row';
   return (
     <Press

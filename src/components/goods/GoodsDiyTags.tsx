@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GoodsTag } from '@/services/goodsRecords';
+import { listOf } from '@/utils/listOf';
 import { Tag } from './Tag';
 
 interface GoodsDiyTagsProps {
@@ -10,7 +11,7 @@ interface GoodsDiyTagsProps {
 
 /** The tags that the shop gives a goods, in the shop's own colours. */
 export const GoodsDiyTags = memo(function GoodsDiyTags({ tags, style }: GoodsDiyTagsProps) {
-  const list = Array.isArray(tags) ? tags : [];
+  const list = listOf(tags);
   return (
     <View style={[styles.row, style]}>
       {list.map(({ title, background_color, font_color, border_color }, index) => (

@@ -2,6 +2,7 @@ import { type PhotoSize, type PickedPhoto, readPhoto } from '@/platform/mediaLib
 import { uploadService } from '@/services/upload';
 import { CANCELLED, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
+import { Listeners } from '@/utils/listeners';
 import { toasts } from '@/utils/toasts';
 
 export interface PhotoOnItsWay {
@@ -26,12 +27,9 @@ const sendInTurn = inTurn(3);
 /** The photos of a form that the studio does not hold yet: on their way, or failed. */
 export class PhotoUploads {
   private photos: readonly Sending[] = [];
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  readonly subscribe = this.listeners.subscribe;
 
   readonly underWay = (): readonly PhotoOnItsWay[] => this.photos;
 
@@ -87,7 +85,7 @@ export class PhotoUploads {
 
   private change(photos: readonly Sending[]): void {
     this.photos = photos;
-    for (const listener of this.listeners) listener();
+    this.listeners.tell();
   }
 }
 

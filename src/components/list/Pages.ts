@@ -1,4 +1,5 @@
 import { LatestLoad } from '@/utils/latest';
+import { Listeners } from '@/utils/listeners';
 
 export interface ReceivedPage<Row> {
   rows: Row[];
@@ -53,7 +54,7 @@ export function joinRows<Row>(held: Row[], added: Row[], keyOf: (row: Row, index
 export class Pages<Row, Reply> {
   private readonly source: PagesSource<Row, Reply>;
   private readonly latest = new LatestLoad();
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
   private state: PagesState<Row> = {
     rows: [],
     total: 0,
@@ -72,14 +73,11 @@ export class Pages<Row, Reply> {
 
   readonly getState = () => this.state;
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  readonly subscribe = this.listeners.subscribe;
 
   change(change: Partial<PagesState<Row>>): void {
     this.state = { ...this.state, ...change };
-    for (const listener of this.listeners) listener();
+    this.listeners.tell();
   }
 
   /** Reads the next page, or the failed one again, unless a request runs or there is none. */

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLoad } from '@/components/useLoad';
 import type { MusicAlbum } from '@/services/album';
 import type { MusicNote } from '@/services/music';
-import { type ApiResponse, failure, NO_REPLY } from '@/utils/apiResponse';
+import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { musicFavorites, useMusicFavorites } from '../favorites';
 import { musicErrorText } from '../musicErrors';
@@ -18,8 +18,6 @@ interface Liked {
 }
 
 const NOTHING: Liked = { tracks: [], albums: [], offline: false };
-
-const reply = (result: Liked): ApiResponse<Liked> => ({ code: 0, msg: '', result });
 
 /** What a member likes, and their notes. It is drawn anew for another member. */
 export function useMusicLibrary(userId: number) {
@@ -46,14 +44,14 @@ export function useMusicLibrary(userId: number) {
         const [tracks, albums] = await fresh;
         // A like has changed meanwhile: the load that follows it brings the lists.
         if (signal.aborted || !musicFavorites.hydrate(userId, asked, tracks, albums)) {
-          return reply(shown ?? NOTHING);
+          return success(shown ?? NOTHING);
         }
         take({ tracks, albums, notes: {} }, false);
         const own = await musicService.notes(tracks.map(track => String(track.id)));
-        if (signal.aborted) return reply(NOTHING);
+        if (signal.aborted) return success(NOTHING);
         addNotes(own);
         await libraryStorage.write(userId, { tracks, albums, notes: own });
-        return reply({ tracks, albums, offline: false });
+        return success({ tracks, albums, offline: false });
       } catch (error) {
         const copy = await stored;
         if (copy) take({ ...copy, ...shown }, true);

@@ -4,7 +4,7 @@ import { API_SERVER } from '@/config/config';
 import { getCurrentLocale } from '@/i18n/locale';
 import { clipboard } from '@/platform/clipboard';
 import type { MusicPlaylist } from '@/services/music';
-import { type ApiResponse, failure, NO_REPLY } from '@/utils/apiResponse';
+import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { readStored } from '@/utils/changeStored';
 import { storage } from '@/utils/storage';
 import { toasts } from '@/utils/toasts';
@@ -25,8 +25,6 @@ export interface PlaylistDraft {
 }
 
 const NEW: MusicPlaylist = { id: 0, title: '', revision: 0, track_ids: [] };
-
-const done = <Result>(result: Result): ApiResponse<Result> => ({ code: 0, msg: '', result });
 
 /** The tracks of a playlist; without a network those that are kept on the phone. */
 async function readTracks(userId: number, ids: readonly number[]): Promise<MusicTrack[]> {
@@ -51,10 +49,10 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
       try {
         const { list } = await musicService.playlists();
         await storage.set(stored, list).catch(() => undefined);
-        return done(list);
+        return success(list);
       } catch (error) {
         const copy = last ? null : await readStored(stored).catch(() => null);
-        return Array.isArray(copy) ? done(copy) : failure(NO_REPLY, musicErrorText(error));
+        return Array.isArray(copy) ? success(copy) : failure(NO_REPLY, musicErrorText(error));
       }
     },
     { wait: !shown || userId <= 0 },

@@ -1,17 +1,13 @@
 import { useSyncExternalStore } from 'react';
+import { Listeners } from '@/utils/listeners';
 
 let started = false;
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const listeners = new Listeners();
 
 export function tellMusicStarted(): void {
   started = true;
-  for (const listener of [...listeners]) listener();
+  listeners.tell();
 }
 
 /** Whether music has played since the start: before, nothing of the player needs to be loaded. */
-export const useMusicStarted = () => useSyncExternalStore(subscribe, () => started);
+export const useMusicStarted = () => useSyncExternalStore(listeners.subscribe, () => started);

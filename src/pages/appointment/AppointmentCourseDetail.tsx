@@ -1,11 +1,12 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
+import { listOf } from '@/utils/listOf';
 import { CourseContent } from './course/CourseContent';
 import { comingSessions } from './course/courseView';
 import { useCourse } from './course/useCourse';
 import type { AppointmentCourse, AppointmentSession } from './shared/api/records';
-import { resolveStoreId, safeArray } from './shared/api/replies';
+import { resolveStoreId } from './shared/api/replies';
 import { givenRecord } from './shared/screen/givenRecord';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
@@ -31,7 +32,7 @@ export default function AppointmentCourseDetail() {
       key={`${storeId} ${courseId}`}
       {...{ storeId, courseId }}
       initialCourse={givenRecord(params.initialCourse, courseId)}
-      initialSessions={safeArray(params.initialSessions).filter(
+      initialSessions={listOf(params.initialSessions).filter(
         session => session?.id && (!courseId || session.courseId === courseId),
       )}
     />

@@ -1,7 +1,7 @@
 import { type Load, useLoad } from '@/components/useLoad';
 import { memberCardService, type UserCardInfo } from '@/services/memberCard';
 import { useAsk, useStore } from '@/store/hooks';
-import { succeeded } from '@/utils/apiResponse';
+import { succeeded, success } from '@/utils/apiResponse';
 
 export interface Membership {
   /** This card, when the member holds or held it. */
@@ -16,7 +16,7 @@ export function useMembership(cardId: number): Load<Membership> {
   const login = useStore(state => state.user.login);
   return useLoad<Membership>(
     async signal => {
-      if (!login) return { code: 0, msg: '', result: { held: null } };
+      if (!login) return success({ held: null });
       const [assets, own] = await Promise.all([
         ask({ type: 'user/assetsInfo' }),
         memberCardService.myCard({ member_card_id: cardId }, { signal }),

@@ -5,6 +5,7 @@ import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { OrderGoodsRecord } from '@/services/order';
+import { listOf } from '@/utils/listOf';
 
 interface Props {
   goodsList?: OrderGoodsRecord[] | null;
@@ -13,7 +14,7 @@ interface Props {
 
 /** The goods of an order: the only one with its facts, several by their pictures. */
 export function OrderCardGoods({ goodsList, onPress }: Props) {
-  const [first, ...others] = Array.isArray(goodsList) ? goodsList : [];
+  const [first, ...others] = listOf(goodsList);
   if (!first) return null;
   return (
     <Press onPress={onPress} style={others.length > 0 ? styles.strip : styles.row}>

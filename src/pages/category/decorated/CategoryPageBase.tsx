@@ -10,11 +10,10 @@ import nothing from '@/images/fetchStatus/search_empty.png';
 import type { CategoryPageBlock, CategoryPageRecord } from '@/services/catalogue';
 import type { PageLink } from '@/services/pageRecords';
 import { ThemeStyle } from '@/theme/styles';
+import { listOf } from '@/utils/listOf';
 import { IconGrid } from '../IconGrid';
 import { CONTENT_WIDTH, SideTabs } from '../SideTabs';
 import { openCategoryLink } from './categoryLink';
-
-const listOf = <Item,>(value: readonly Item[] | undefined) => (Array.isArray(value) ? value : []);
 
 /** A page of categories that the studio has laid out. */
 export function CategoryPageBase({ load }: { load: Load<CategoryPageRecord> }) {

@@ -8,6 +8,7 @@ import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { checkinService, type HonourRanking } from '@/services/checkin';
 import { useStore } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
+import { listOf } from '@/utils/listOf';
 import type { PageScroll } from './useCollapsing';
 
 interface Props extends PageScroll {
@@ -23,7 +24,7 @@ export function Ranking({ groupId, coveredTop, onScroll }: Props) {
       <Loaded load={load}>
         {ranking => (
           <FlatList
-            data={Array.isArray(ranking.list) ? ranking.list : []}
+            data={listOf(ranking.list)}
             keyExtractor={(_, index) => String(index)}
             renderItem={({ item, index }) => <Row member={item} place={index + 1} />}
             ListHeaderComponent={login && ranking.total_number > 0 ? <Own ranking={ranking} /> : undefined}

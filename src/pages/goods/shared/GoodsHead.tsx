@@ -6,6 +6,7 @@ import { TagText } from '@/components/goods/TagText';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { GoodsRecord } from '@/services/goodsRecords';
+import { listOf } from '@/utils/listOf';
 
 interface Props {
   goods: Pick<GoodsRecord, 'title' | 'tags' | 'extend'>;
@@ -33,18 +34,16 @@ export const GoodsHead = ({ goods, tags = [], price, action, foot }: Props) => (
       contentTextStyle={styles.title}
     />
     <View style={styles.tags}>
-      {(Array.isArray(goods.tags) ? goods.tags : []).map(
-        ({ title, background_color, font_color, border_color }, index) => (
-          <Tag
-            key={index}
-            text={title}
-            style={[
-              styles.tag,
-              { backgroundColor: background_color, color: font_color, borderColor: border_color },
-            ]}
-          />
-        ),
-      )}
+      {listOf(goods.tags).map(({ title, background_color, font_color, border_color }, index) => (
+        <Tag
+          key={index}
+          text={title}
+          style={[
+            styles.tag,
+            { backgroundColor: background_color, color: font_color, borderColor: border_color },
+          ]}
+        />
+      ))}
       {tags.map(tag => (
         <Tag key={tag} text={tag} style={[styles.tag, styles.own]} />
       ))}

@@ -3,6 +3,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { NoteComment } from '@/services/noteComments';
 import { lookStyles } from '@/theme/look';
+import { listOf } from '@/utils/listOf';
 import { RemarkView } from './RemarkView';
 import { answeredIn } from './remarks';
 import { useRemarkActs } from './useRemarkActs';
@@ -22,7 +23,7 @@ const REPLIES_SHOWN = 3;
 export function CommentRow({ comment, pointed = false, acts, onOpenFloor }: Props) {
   const styles = useStyles();
   const actsOn = useRemarkActs(acts);
-  const replies = Array.isArray(comment.reply) ? comment.reply : [];
+  const replies = listOf(comment.reply);
   return (
     <View style={[styles.row, pointed && styles.pointed]}>
       <RemarkView remark={comment} {...actsOn(comment, comment)}>

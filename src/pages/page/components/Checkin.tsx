@@ -4,8 +4,8 @@ import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { GroupCard } from '@/pages/checkin/shared/GroupCard';
 import { type CheckinGroup, checkinService } from '@/services/checkin';
 import { useLook } from '@/theme/look';
+import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 

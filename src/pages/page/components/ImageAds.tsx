@@ -7,8 +7,8 @@ import { Press } from '@/components/Press';
 import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { Swiper } from '@/components/viewer/Swiper';
 import type { PageLink } from '@/services/pageRecords';
+import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 
 interface Ad {
   img?: { url?: string };

@@ -7,9 +7,9 @@ import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { type ImageViewerHandle, ImageViewerModal } from '@/components/viewer/ImageViewerModal';
 import { Swiper } from '@/components/viewer/Swiper';
 import { tx } from '@/i18n/tx';
+import { listOf } from '@/utils/listOf';
 import { webAddress } from '@/utils/webAddress';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 
 const CAROUSEL = 1;
 const BEFORE_KNOWN = 16 / 9;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
+import { listOf } from '@/utils/listOf';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 import { type EntryRecord, EntryTitle } from './Entry';
 
 /** A grid of icons with their titles. */

@@ -8,10 +8,10 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { type MiniLiveRecord, miniLiveService } from '@/services/miniLive';
 import { lookStyles } from '@/theme/look';
+import { listOf } from '@/utils/listOf';
 import { WechatClass } from '@/utils/wechat';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 import { ROWS_GAP, ROWS_SIDE, Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 

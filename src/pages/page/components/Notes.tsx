@@ -10,9 +10,9 @@ import type { PagingQuery } from '@/store/held';
 import { useDispatch } from '@/store/hooks';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
+import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 

@@ -4,10 +4,10 @@ import { useAppNavigation } from '@/components/navigation';
 import { CoinPrice } from '@/pages/offers/shared/CoinPrice';
 import { exchangePrice } from '@/pages/offers/shared/terms';
 import { type PointsExchangeListRow, pointsExchangeService } from '@/services/pointsExchange';
+import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
 import { eachRow } from '../shared/eachRow';
 import { GoodsRows } from '../shared/GoodsRows';
-import { listOf } from '../shared/listOf';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 interface Options extends RowOptions {

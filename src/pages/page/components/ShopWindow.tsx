@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import type { PageLink } from '@/services/pageRecords';
+import { listOf } from '@/utils/listOf';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 
 interface Tile {
   img?: { url?: string };

@@ -7,8 +7,8 @@ import { Text } from '@/components/Text';
 import { type SupplierRecord, supplierService } from '@/services/catalogue';
 import { lookStyles } from '@/theme/look';
 import { ThemeStyle } from '@/theme/styles';
+import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 

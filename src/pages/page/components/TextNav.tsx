@@ -4,8 +4,8 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
+import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 
 interface Row {
   title?: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
+import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
-import { listOf } from '../shared/listOf';
 import { type EntryRecord, EntryTitle } from './Entry';
 
 const WITH_ICONS = 2;

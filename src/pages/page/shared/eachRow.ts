@@ -1,7 +1,7 @@
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, failure, succeeded } from '@/utils/apiResponse';
+import { listOf } from '@/utils/listOf';
 import type { ServiceFunction } from '@/utils/service';
-import { listOf } from './listOf';
 
 /** The service with its rows made into what the block draws: done once, so that a further page leaves them as they are. */
 export const eachRow =

@@ -1,5 +1,5 @@
 import type { PageModule } from '@/services/pageRecords';
-import { listOf } from './listOf';
+import { listOf } from '@/utils/listOf';
 
 const LISTS = new Set(['goods_list', 'goods_relation']);
 

@@ -1,5 +1,7 @@
 import type { PageModule, PageRecord } from '@/services/pageRecords';
 import { succeeded } from '@/utils/apiResponse';
+import { Listeners } from '@/utils/listeners';
+import { listOf } from '@/utils/listOf';
 import { type Further, PAGE_REQUEST_TYPES, type PageWidget } from './contract';
 
 export interface BlockState {
@@ -27,7 +29,7 @@ export class PageBlock {
   private near: boolean;
   private widget: PageWidget | null = null;
   private requested = false;
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
 
   constructor(page: InstalledPage, place: number, module: PageModule, before?: PageBlock) {
     this.page = page;
@@ -39,10 +41,7 @@ export class PageBlock {
     this.key = same && !this.loadsItself() ? same.key : `${page.generation}:${place}`;
   }
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  readonly subscribe = this.listeners.subscribe;
 
   readonly read = () => this.state;
 
@@ -117,7 +116,7 @@ export class PageBlock {
     if (this.page.ended) return;
     this.state = { ...this.state, ...changes };
     if (this.state.module.isRequest !== undefined) this.state.before = undefined;
-    for (const listener of this.listeners) listener();
+    this.listeners.tell();
   }
 }
 
@@ -139,7 +138,7 @@ export class InstalledPage {
     this.generation = (before?.generation ?? 0) + 1;
     this.covered = before?.covered ?? false;
     this.backgroundColor = background_color;
-    const modules = Array.isArray(body) ? body : [];
+    const modules = listOf(body);
     this.blocks = modules.map(
       (module, place) => new PageBlock(this, place, module ?? { type: '' }, before?.blocks[place]),
     );

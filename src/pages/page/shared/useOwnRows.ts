@@ -1,9 +1,10 @@
 import { useImperativeHandle, useState } from 'react';
 import type { PagedList, PagingQuery } from '@/store/held';
+import { success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
+import { listOf } from '@/utils/listOf';
 import type { ServiceFunction } from '@/utils/service';
 import type { PageWidgetProps } from './contract';
-import { listOf } from './listOf';
 import { nextPage } from './nextPage';
 
 /** What the studio sets for every block that lists rows of its own. */
@@ -27,7 +28,7 @@ interface Choice {
   query?: PagingQuery;
 }
 
-const nothing = { code: 0, msg: '', result: { list: [], total_number: 0 } };
+const nothing = success({ list: [], total_number: 0 });
 
 /**
  * Loads the rows of a block that lists what the studio has picked or set rules for; undefined until they are there.

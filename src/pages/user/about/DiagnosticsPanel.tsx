@@ -14,12 +14,13 @@ import {
 } from '@/diagnostics/report';
 import { userAdviceService } from '@/services/userAdvice';
 import { useStore } from '@/store/hooks';
+import { success } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 
 /** What support asks a member for. */
 export function DiagnosticsPanel() {
   const member = useStore(state => state.user.self);
-  const native = useLoad(async () => ({ code: 0, msg: '', result: await getNativeDiagnostics() }));
+  const native = useLoad(async () => success(await getNativeDiagnostics()));
   const [run, busy] = useWrite((action: () => Promise<unknown>, failed: string) =>
     action().catch(() => toasts.fail(failed)),
   );

@@ -1,4 +1,5 @@
 import { appointmentStoreId } from '@/config/config';
+import { listOf } from '@/utils/listOf';
 import type { AppointmentListResult } from './contract';
 import type { AppointmentClientContext, AppointmentTeacherContext, Id } from './records';
 
@@ -8,11 +9,8 @@ export const responseOk = (code: unknown): boolean =>
 export const resolveStoreId = (params: { storeId?: Id } = {}): string =>
   String(params.storeId || appointmentStoreId || '');
 
-export const safeArray = <Item>(value: Item[] | null | undefined): Item[] =>
-  Array.isArray(value) ? value : [];
-
 export const listResultItems = <Item>(result?: Partial<AppointmentListResult<Item>> | null): Item[] =>
-  safeArray(result?.list);
+  listOf(result?.list);
 
 const contextOf = (result: unknown) => (typeof result === 'object' && result !== null ? { ...result } : null);
 
@@ -20,12 +18,12 @@ export function normalizeAppointmentClientContext(
   result: Partial<AppointmentClientContext> | null | undefined,
 ): AppointmentClientContext | null {
   const context: Partial<AppointmentClientContext> | null = contextOf(result);
-  return context && { ...context, stores: safeArray(context.stores), members: safeArray(context.members) };
+  return context && { ...context, stores: listOf(context.stores), members: listOf(context.members) };
 }
 
 export function normalizeAppointmentTeacherContext(
   result: Partial<AppointmentTeacherContext> | null | undefined,
 ): AppointmentTeacherContext | null {
   const context: Partial<AppointmentTeacherContext> | null = contextOf(result);
-  return context && { ...context, stores: safeArray(context.stores), teachers: safeArray(context.teachers) };
+  return context && { ...context, stores: listOf(context.stores), teachers: listOf(context.teachers) };
 }

@@ -1,5 +1,5 @@
 import { type LoadOptions, useLoad } from '@/components/useLoad';
-import { failure, NO_REPLY } from '@/utils/apiResponse';
+import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { appointmentLoadErrorMessage } from '../api/errors';
 
@@ -24,10 +24,8 @@ type Read<Value> = (signal: AbortSignal, show: (value: Value) => void, last?: Va
 export function useRecord<Value>(read: Read<Value>, options?: LoadOptions<Value>) {
   const { value, ...load } = useLoad<Value>(
     (signal, show, last) =>
-      read(signal, show, last).then(
-        result => ({ code: 0, msg: '', result }),
-        error =>
-          failure(NO_REPLY, error instanceof Unavailable ? error.message : appointmentLoadErrorMessage()),
+      read(signal, show, last).then(success, error =>
+        failure(NO_REPLY, error instanceof Unavailable ? error.message : appointmentLoadErrorMessage()),
       ),
     { onReturn: true, quiet: true, ...options },
   );

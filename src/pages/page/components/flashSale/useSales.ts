@@ -1,16 +1,16 @@
 import { useImperativeHandle, useState } from 'react';
 import { type SeckillListItem, seckillService } from '@/services/seckill';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { reasonOf, succeeded, success } from '@/utils/apiResponse';
 import { useLatestLoad } from '@/utils/latest';
+import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
 import type { PageWidgetProps } from '../../shared/contract';
-import { listOf } from '../../shared/listOf';
 import { nextPage } from '../../shared/nextPage';
 import { type FlashSaleOptions, firstHour, hourQuery, saleQuery } from './hours';
 
 type Props = Pick<PageWidgetProps<FlashSaleOptions, SeckillListItem[]>, 'payload' | 'onChange' | 'ref'>;
 
-const nothing = { code: 0, msg: '', result: { list: [], total_number: 0 } };
+const nothing = success({ list: [], total_number: 0 });
 
 /** The goods of one hour at a time. The hour in view changes once the goods of the other one are there. */
 export function useSales({ payload, onChange, ref }: Props) {
