@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { twoDigits } from './twoDigits';
 
 /** A time of the server: Unix seconds, also as text. */
 export type ServerTime = number | string | null | undefined;
@@ -9,8 +10,6 @@ const DAY = 24 * HOUR;
 
 /** A missing time gives NaN, with which every comparison is false. */
 const milliseconds = (time: ServerTime) => Number.parseInt(`${time}000`, 10);
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 const AGES: [number, string][] = [
   [30 * DAY, '月前'],

@@ -1,9 +1,9 @@
+import { twoDigits } from '@/utils/twoDigits';
+
 interface CountdownItem {
   num: string;
   symbol: string;
 }
-
-const padded = (value: number) => String(value).padStart(2, '0');
 
 /**
  * The seconds left in the units of a format such as "dd天hh时mm分ss秒". A unit that the format lacks goes into the
@@ -16,10 +16,10 @@ export function countdownItems(secondsLeft: number, format: string): CountdownIt
   const minutes = (Math.floor(left / 60) % 60) + (format.includes('h') ? 0 : hours * 60);
   const seconds = (left % 60) + (format.includes('m') ? 0 : minutes * 60);
   const values: Record<string, string> = {
-    dd: padded(days),
-    hh: padded(hours),
-    mm: padded(minutes),
-    ss: padded(seconds),
+    dd: twoDigits(days),
+    hh: twoDigits(hours),
+    mm: twoDigits(minutes),
+    ss: twoDigits(seconds),
     d: String(days),
     h: String(hours),
     m: String(minutes),

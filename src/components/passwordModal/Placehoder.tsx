@@ -30,7 +30,7 @@ interface PlacehoderItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const PlacehoderItem = ({ width, dot = false, style }: PlacehoderItemProps) => (
+const PlacehoderItem = ({ width, dot = false, style }: PlacehoderItemProps) => (
   <View style={[styles.cell, { width, height: width }, style]}>{dot && <View style={styles.dot} />}</View>
 );
 

@@ -1,4 +1,4 @@
-const twoDigits = (count: number) => String(count).padStart(2, '0');
+import { twoDigits } from '@/utils/twoDigits';
 
 /** A place in a video: "00:02:05". Its minutes go on beyond the hour. */
 export function clockText(seconds: number): string {

@@ -6,7 +6,7 @@ import { mt } from '../shared/texts';
 import { Spinner } from './SongRow';
 import { Tool } from './Tool';
 
-export function batchText({ working, complete, total, percent, failed }: PreparationState): string {
+function batchText({ working, complete, total, percent, failed }: PreparationState): string {
   const count = total > 0 ? ` ${complete}/${total}` : '';
   const parts = [
     mt(working ? 'caching' : 'notReadyOffline') + count,

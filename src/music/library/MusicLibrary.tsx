@@ -1,6 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { Notice } from '@/components/Notice';
-import { useAppNavigation } from '@/components/navigation';
+import { SignInNotice } from '@/components/SignInNotice';
 import { useMusicQueue } from '../playing/useMusicQueue';
 import { mt } from '../shared/texts';
 import { useMusicAction } from '../useMusicAction';
@@ -24,7 +23,6 @@ const NO_ROWS = rowsOf([], String, () => <></>);
 
 /** What stands below the player: the queue, what the member likes, their playlists and what is on the phone. */
 export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
-  const navigation = useAppNavigation();
   const queue = useMusicQueue();
   const guard = useMusicAction(userId);
   const caching = useMusicCaching(userId);
@@ -67,19 +65,7 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
         }
         head={guest ? null : content.head}
         rows={guest ? NO_ROWS : content.rows}
-        empty={
-          guest ? (
-            <Notice
-              within
-              icon="user-round"
-              title={mt('login')}
-              action="登录"
-              onPress={() => navigation.navigate('login')}
-            />
-          ) : (
-            content.empty
-          )
-        }
+        empty={guest ? <SignInNotice within title={mt('login')} action="登录" /> : content.empty}
         contentKey={`${tab} ${editing}`}
       />
       {songs.overlay}

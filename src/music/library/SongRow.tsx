@@ -36,7 +36,7 @@ export interface SongRowProps {
   onAct: (action: SongAction, track: MusicTrack) => void;
 }
 
-export const transferText = ({ failed, percent }: OfflineTransfer): string => {
+const transferText = ({ failed, percent }: OfflineTransfer): string => {
   if (failed) return mt('cacheRetry');
   return percent === undefined ? mt('cacheWaiting') : `${mt('caching')} ${percent}%`;
 };

@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { formatSeconds } from '@/utils/formatSeconds';
+import { twoDigits } from '@/utils/twoDigits';
 
 interface Props {
   title: string;
@@ -24,7 +25,7 @@ export const TrackRow = ({ title, place, duration = 0, active, locked = false, o
       {active ? (
         <LucideIcon name="sound" size={16} color={colors.playing} />
       ) : (
-        <Text style={styles.small}>{String(place).padStart(2, '0')}</Text>
+        <Text style={styles.small}>{twoDigits(place)}</Text>
       )}
     </View>
     <Text numberOfLines={2} style={[styles.title, locked && styles.locked, active && styles.active]}>

@@ -26,7 +26,7 @@ interface Props {
 /** One booking of the member: its times and rules, and the way to check in, cancel or confirm a new time. */
 export default function AppointmentBookingDetail() {
   const params = useRouteParams<'appointment/booking'>();
-  const { loggedIn, ensureLogin } = useAppointmentLogin(useAppNavigation());
+  const { loggedIn, ensureLogin } = useAppointmentLogin();
   const storeId = resolveStoreId(params);
   const bookingId = String(params.bookingId || params.id || '');
   const sessionId = String(params.sessionId || '');

@@ -29,7 +29,7 @@ export default function AppointmentDetail() {
   const params = useRouteParams<'appointment/detail'>();
   const storeId = resolveStoreId(params);
   const sessionId = String(params.sessionId || params.id || '');
-  const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
+  const { loggedIn, ensureLogin } = useAppointmentLogin();
   useLightNavigationBar();
   const back = useGoBack(() =>
     navigation.replace('appointment', {

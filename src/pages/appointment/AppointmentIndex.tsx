@@ -35,7 +35,7 @@ export default function AppointmentIndex() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'appointment'>();
   const inView = useIsFocused();
-  const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
+  const { loggedIn, ensureLogin } = useAppointmentLogin();
 
   const [mode, setMode] = useState<ScheduleMode>(() => resolveModeParam(params.mode));
   const [availability, setAvailability] = useState<AvailabilityFilter>('all');

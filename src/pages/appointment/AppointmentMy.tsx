@@ -26,7 +26,7 @@ interface Props {
 /** The member's class hours and bookings at one store. */
 export default function AppointmentMy() {
   const params = useRouteParams<'appointment/my'>();
-  const login = useAppointmentLogin(useAppNavigation());
+  const login = useAppointmentLogin();
   const storeId = resolveStoreId(params);
   // Another member, or none, starts with nothing of the one before.
   const key = `${login.loggedIn} ${storeId}`;

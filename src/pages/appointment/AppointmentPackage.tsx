@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions('课时包') };
 
 /** The member's class-hour packages at one store. */
 export default function AppointmentPackage() {
-  const login = useAppointmentLogin(useAppNavigation());
+  const login = useAppointmentLogin();
   const storeId = resolveStoreId(useRouteParams<'appointment/package'>());
   // Another member, or none, starts with nothing of the one before.
   return <Packages key={`${login.loggedIn} ${storeId}`} {...login} routeStoreId={storeId} />;

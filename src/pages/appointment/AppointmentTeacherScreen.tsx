@@ -2,8 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { Notice } from '@/components/Notice';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useGoBack, useRouteParams } from '@/components/navigation';
 import type { FrameScroll } from '@/components/ScreenFrame';
+import { SignInNotice } from '@/components/SignInNotice';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
 import type { AppointmentSession, AppointmentTeacherBooking } from './shared/api/records';
@@ -23,9 +24,8 @@ export const screenProps = { options: standardOptions('老师工作台') };
 
 /** A teacher's classes and rosters, and the forms for leave and feedback. */
 export default function AppointmentTeacherScreen() {
-  const navigation = useAppNavigation();
   const goBack = useGoBack();
-  const { loggedIn, ensureLogin } = useAppointmentLogin(navigation);
+  const { loggedIn } = useAppointmentLogin();
   const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()), loggedIn);
   const { context, loading, load, openRoster } = workbench;
 
@@ -47,8 +47,7 @@ export default function AppointmentTeacherScreen() {
   };
 
   const content = () => {
-    if (!loggedIn)
-      return <Notice within icon="user-round" title="请先登录" action="去登录" onPress={ensureLogin} />;
+    if (!loggedIn) return <SignInNotice within />;
     if (loading) return <Waiting text="加载中" />;
     if (context === undefined) return <Failure within onRetry={load} />;
     if (!context?.hasTeacher)

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FavoriteHeart } from '@/components/FavoriteHeart';
+import { handedOver } from '@/components/handedOver';
 import { Html } from '@/components/html/Html';
 import { Loaded } from '@/components/Loaded';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -17,16 +18,12 @@ import { articleTime, openOriginal } from './shared/article';
 
 export const screenProps = { options: standardOptions('Music') };
 
-/** What the list has handed over stands there until the whole article has come. */
-const begun = ({ id, title, img, ...rest }: Partial<ArticleRecord>): ArticleRecord | undefined =>
-  id && title && img ? { ...rest, id, title, img } : undefined;
-
 export default function ArticleInfoPage() {
   const params = useRouteParams<'article/info'>();
   const { id } = params;
   const load = useLoad(signal => articleService.info({ id }, { signal }), {
     subject: id,
-    initial: begun(params),
+    initial: handedOver<ArticleRecord>(params),
     quiet: true,
   });
   return (

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
@@ -8,6 +7,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
+import { useReturn } from '@/components/useReturn';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import none from '@/images/fetchStatus/goods_empty.png';
@@ -22,13 +22,7 @@ import { toasts } from '@/utils/toasts';
 export function FavouriteGoods() {
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<GoodsRecord>>(null);
-  const shown = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (shown.current) void list.current?.refresh();
-      shown.current = true;
-    }, []),
-  );
+  useReturn(() => list.current?.refresh());
   const [remove] = useWrite(async (goods_id: number) => {
     const reply = await goodsCollectService.del({ goods_id });
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FavoriteHeart } from '@/components/FavoriteHeart';
+import { handedOver } from '@/components/handedOver';
 import { Html } from '@/components/html/Html';
 import { Loaded } from '@/components/Loaded';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -22,15 +23,12 @@ import { useLessonPurchase } from './useLessonPurchase';
 
 export const screenProps = { options: standardOptions('课程') };
 
-const begun = ({ id, title, img, ...rest }: Partial<LessonRecord>): LessonRecord | undefined =>
-  id && title && img ? { ...rest, id, title, img } : undefined;
-
 /** A lesson: what is in it, what it costs, and the way to its videos. */
 export default function LessonInfoPage() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'lesson/info'>();
   const { id } = params;
-  const load = useLesson(id, begun(params));
+  const load = useLesson(id, handedOver<LessonRecord>(params));
   const { lesson, place } = load.value ?? {};
   const purchase = useLessonPurchase(lesson, load.reload);
   const watch = (content_id?: number) => navigation.navigate('lesson/catalogue', { id, content_id, lesson });

@@ -1,4 +1,3 @@
-import { useAppNavigation } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { FoundCard, SearchScreen } from '@/pages/page/shared/SearchScreen';
 import { type LessonRecord, lessonService } from '@/services/lesson';
@@ -19,17 +18,5 @@ export default function LessonSearchScreen() {
 }
 
 const drawLesson = ({ item, index }: { item: LessonRecord; index: number }) => (
-  <FoundLesson lesson={item} index={index} />
+  <FoundCard found={item} index={index} open={navigation => navigation.navigate('lesson/info', item)} />
 );
-
-function FoundLesson({ lesson, index }: { lesson: LessonRecord; index: number }) {
-  const navigation = useAppNavigation();
-  return (
-    <FoundCard
-      img={lesson.img}
-      title={lesson.title}
-      index={index}
-      onPress={() => navigation.navigate('lesson/info', lesson)}
-    />
-  );
-}

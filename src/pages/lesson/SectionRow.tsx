@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { LessonSection } from '@/services/lesson';
 import { formatSeconds } from '@/utils/formatSeconds';
+import { twoDigits } from '@/utils/twoDigits';
 
 interface Props {
   section: LessonSection;
@@ -31,7 +32,7 @@ export function SectionRow({ section, place, current, sample = false, onPress }:
         {current ? (
           <LucideIcon name="play" size={14} color={colors.playing} fill={colors.playing} />
         ) : (
-          <Text style={styles.small}>{String(place).padStart(2, '0')}</Text>
+          <Text style={styles.small}>{twoDigits(place)}</Text>
         )}
       </View>
       <View style={styles.texts}>

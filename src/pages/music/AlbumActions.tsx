@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { isLiked, musicFavorites, useMusicFavorites } from '@/music/favorites';
@@ -19,15 +19,12 @@ interface Props {
 
 /** Plays all of an album, and likes it. */
 export function AlbumActions({ album, onPlay }: Props) {
-  const navigation = useAppNavigation();
+  const ensureLogin = useEnsureLogin();
   const userId = useMemberId();
   const liked = isLiked(useMusicFavorites(userId), 'albums', album.id, Boolean(album.is_favorit));
 
   const [like] = useWrite(async () => {
-    if (userId === 0) {
-      navigation.navigate('login');
-      return;
-    }
+    if (!ensureLogin()) return;
     const send = () => musicService.setFavorite('albums', album, !liked);
     await musicFavorites
       .set(userId, 'albums', String(album.id), !liked, send)

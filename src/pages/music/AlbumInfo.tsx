@@ -9,6 +9,7 @@ import { NB } from '@/components/price/NB';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
@@ -33,6 +34,7 @@ export default function AlbumInfo() {
   const { id } = given;
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
+  const ensureLogin = useEnsureLogin();
   const login = useStore(state => state.user.login);
   const purchased = useStore(state => state.virtualOrder.purchased);
   const info = useLoad(signal => albumService.info({ id }, { signal }), { subject: id });
@@ -48,7 +50,7 @@ export default function AlbumInfo() {
   const forSale = tracks.value !== undefined && isForSale(album, rows, purchased);
 
   const [buy, buying] = useWrite(async () => {
-    if (!login) return navigation.navigate('login');
+    if (!ensureLogin()) return;
     const { paid, reason } = await ContentPurchase.buy({
       relation_type: RelationTypeEnum.ALBUM,
       relation_id: id,

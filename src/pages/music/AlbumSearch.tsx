@@ -1,4 +1,3 @@
-import { useAppNavigation } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { FoundCard, SearchScreen } from '@/pages/page/shared/SearchScreen';
 import { albumService, type MusicAlbum } from '@/services/album';
@@ -19,17 +18,5 @@ export default function AlbumSearch() {
 }
 
 const drawAlbum = ({ item, index }: { item: MusicAlbum; index: number }) => (
-  <FoundAlbum album={item} index={index} />
+  <FoundCard found={item} index={index} open={navigation => navigation.navigate('album/info', item)} />
 );
-
-function FoundAlbum({ album, index }: { album: MusicAlbum; index: number }) {
-  const navigation = useAppNavigation();
-  return (
-    <FoundCard
-      img={album.img}
-      title={album.title}
-      index={index}
-      onPress={() => navigation.navigate('album/info', album)}
-    />
-  );
-}

@@ -8,6 +8,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { AppShare } from '@/config/config';
+import { amountDue } from '@/pages/order/shared/orderView';
 import { BasePage } from '@/pages/page/shared/BasePage';
 import { MarketingPopup } from '@/pages/page/shared/MarketingPopup';
 import { MODAL_SIGN } from '@/services/modal';
@@ -40,13 +41,7 @@ function Result({ id }: { id: number }) {
       <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />
       <Text style={styles.title}>兑换成功</Text>
       <View style={styles.amount}>
-        {order && (
-          <GoodsPrice
-            price={order.is_revise === 1 ? order.revise_amount : order.amount}
-            fontSize={28}
-            fontColor="#fff"
-          />
-        )}
+        {order && <GoodsPrice price={amountDue(order)} fontSize={28} fontColor="#fff" />}
       </View>
       <View style={styles.buttons}>
         <View style={styles.button}>

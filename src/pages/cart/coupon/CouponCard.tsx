@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { ChoiceMark } from '@/components/ChoiceMark';
 import { CouponTicket } from '@/components/coupon/CouponTicket';
-import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import type { CouponTerms } from '@/services/coupon';
-import { ThemeStyle } from '@/theme/styles';
 
 interface Props {
   coupon: CouponTerms;
@@ -25,14 +24,7 @@ export function CouponCard({ coupon, onPress, chosen = false }: Props) {
       style={styles.card}
     >
       <CouponTicket coupon={coupon} off={!usable}>
-        {usable && (
-          <LucideIcon
-            name={chosen ? 'check-circle' : 'radio-button-unchecked'}
-            size={20}
-            color={chosen ? ThemeStyle.themeColor : '#C4C4C8'}
-            style={styles.mark}
-          />
-        )}
+        {usable && <ChoiceMark chosen={chosen} style={styles.mark} />}
       </CouponTicket>
     </Press>
   );

@@ -1,10 +1,10 @@
 import { LoadFailed } from '@/components/LoadFailed';
 import { useAppNavigation } from '@/components/navigation';
+import { SignInNotice } from '@/components/SignInNotice';
 import { Waiting } from '@/components/Waiting';
 import { Goods } from '@/models/shared/goodsRules';
 import { CartEmpty } from '@/pages/cart/rows/CartEmpty';
 import { CartItem } from '@/pages/cart/rows/CartItem';
-import { Unlogin } from '@/pages/cart/rows/Unlogin';
 import { ThemeStyle } from '@/theme/styles';
 import { SwipeAction } from '@/ui';
 import type { Cart } from './useCart';
@@ -23,7 +23,7 @@ interface Props {
 export function CartLines({ cart, managing, ruledFirst = false, closeOnAction }: Props) {
   const navigation = useAppNavigation();
   const { login, lines, load } = cart;
-  if (!login) return <Unlogin />;
+  if (!login) return <SignInNotice icon="cart" title="请登录后查看相关信息" />;
   if (!load.value) {
     return load.failed && !load.loading ? (
       <LoadFailed reason={load.failed} onRetry={load.reload} />

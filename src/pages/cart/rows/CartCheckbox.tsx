@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
+import { ChoiceMark } from '@/components/ChoiceMark';
 import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
-import { ThemeStyle } from '@/theme/styles';
 
 interface Props {
   checked?: boolean;
@@ -22,10 +21,6 @@ export const CartCheckbox = ({ checked = false, disabled, onPress, accessibility
     onPress={() => onPress?.(!checked)}
     style={style}
   >
-    <LucideIcon
-      name={checked ? 'check-circle' : 'radio-button-unchecked'}
-      size={20}
-      color={checked ? ThemeStyle.themeColor : '#C4C4C8'}
-    />
+    <ChoiceMark chosen={checked} />
   </Press>
 );

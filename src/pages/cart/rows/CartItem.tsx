@@ -28,7 +28,7 @@ interface Props {
 const UNTOLD = 99;
 
 /** The most of a cart line: 99 where the shop tells no stock. */
-export const cartStock = (stock: Props['goodsStock']) =>
+const cartStock = (stock: Props['goodsStock']) =>
   stock === undefined || stock === null || stock === '' ? UNTOLD : Number(stock);
 
 /** A line of the cart. */

@@ -6,7 +6,7 @@ import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { type CheckinShareInfo, checkinService } from '@/services/checkin';
-import { useStore } from '@/store/hooks';
+import { useMemberId } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
 import { toasts } from '@/utils/toasts';
 import { WechatClass } from '@/utils/wechat';
@@ -23,7 +23,7 @@ interface Props {
 /** The two ways to share a group: as a card in a chat, or as a poster for the moments. */
 export function GroupSharing({ groupId, open, onClose }: Props) {
   const [posterOpen, setPosterOpen] = useState(false);
-  const memberId = useStore(state => (state.user.login ? (state.user.self.id ?? 0) : 0));
+  const memberId = useMemberId();
   const material = useLoad(signal => checkinService.shareInfo({ id: groupId }, { signal }), {
     subject: groupId,
     quiet: true,

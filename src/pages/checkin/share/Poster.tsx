@@ -18,7 +18,7 @@ interface Props {
   code: { picture: string } | { text: string };
 }
 
-export const POSTER_WIDTH = windowWidth - 30;
+const POSTER_WIDTH = windowWidth - 30;
 const CODE = 80;
 
 /** Today's poster of a member's practice, to be kept as a picture. */

@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
+import { useCardsOnSale } from '@/pages/card/shared/useCardsOnSale';
 import type { Amount } from '@/services/goodsRecords';
-import { resultOf } from '@/store/held';
-import { useDispatch, useStore } from '@/store/hooks';
+import { useStore } from '@/store/hooks';
 import { highestCard, savingAt } from './memberCard';
 
 const BROWN = '#5A3A17';
@@ -16,13 +15,8 @@ const BROWN = '#5A3A17';
 /** What a membership card saves on a goods: the member's own, or the one that would save most. */
 export function MemberCardStrip({ price }: { price: Amount }) {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
   const { login, hasMemberCard, assetsInfo } = useStore(state => state.user);
-  const cards = useStore(state => resultOf(state.card.list)?.list);
-  const wanted = cards === undefined;
-  useEffect(() => {
-    if (wanted) void dispatch({ type: 'card/list' });
-  }, [dispatch, wanted]);
+  const cards = useCardsOnSale();
 
   // Until the member's card is known, neither offer would be true.
   if (!Number(price) || (login && hasMemberCard === undefined)) return null;

@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** The picture as wide as the screen shows it. */
-export const goodsImageSize = (url: string) => OSS.image({ url, width: windowWidth * imageScale });
+const goodsImageSize = (url: string) => OSS.image({ url, width: windowWidth * imageScale });
 
 /** The pictures of a goods, and the way to its video. */
 export function GoodsCarousel({ images, videoUrl }: Props) {

@@ -1,13 +1,13 @@
-import { useStore } from '@/store/hooks';
+import { useMemberId } from '@/store/hooks';
 import { askWhatToDo } from './askWhatToDo';
 import type { Remark, TalkActs } from './useTalk';
 
 /** What the member can do to a remark, in the row where it stands. */
 export function useRemarkActs({ answer, like, remove }: TalkActs) {
-  const me = useStore(state => (state.user.login ? state.user.self.id : undefined));
+  const me = useMemberId();
   return (remark: Remark, row: Remark) => {
     const place = { remark, row };
-    const isMine = me !== undefined && remark.user_id === me;
+    const isMine = me > 0 && remark.user_id === me;
     return {
       onLike: () => void like(remark.id, place),
       onPress: () =>

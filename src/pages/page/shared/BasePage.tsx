@@ -23,7 +23,6 @@ import { useLatest } from '@/utils/latest';
 import { BlockView } from './BlockView';
 import { FloatingSearch } from './FloatingSearch';
 import { InstalledPage, type PageBlock } from './installedPage';
-import { PinnedOver } from './pinned';
 import { useForegroundReturn } from './useForegroundReturn';
 
 export interface BasePageProps {
@@ -95,33 +94,31 @@ export function BasePage({
   return (
     <DarkGround value={dark}>
       <View style={[styles.page, { backgroundColor: page.backgroundColor }, style]}>
-        <PinnedOver>
-          <FlatList
-            data={page.blocks}
-            renderItem={drawBlock}
-            keyExtractor={keyOf}
-            CellRendererComponent={RowCell}
-            initialNumToRender={eager ? page.blocks.length : 6}
-            maxToRenderPerBatch={4}
-            windowSize={15}
-            viewabilityConfig={anyPart}
-            onViewableItemsChanged={listeners.see}
-            onEndReached={listeners.reachEnd}
-            onEndReachedThreshold={0.1}
-            onScroll={event => {
-              if (search) scrolled.setValue(event.nativeEvent.contentOffset.y);
-              onScroll?.(event);
-            }}
-            scrollEventThrottle={16}
-            refreshControl={refreshControl}
-            showsVerticalScrollIndicator={false}
-            ListHeaderComponent={ListHeaderComponent}
-            ListFooterComponent={ListFooterComponent}
-            ListEmptyComponent={ListEmptyComponent}
-            style={styles.list}
-            contentContainerStyle={[{ paddingBottom }, contentContainerStyle]}
-          />
-        </PinnedOver>
+        <FlatList
+          data={page.blocks}
+          renderItem={drawBlock}
+          keyExtractor={keyOf}
+          CellRendererComponent={RowCell}
+          initialNumToRender={eager ? page.blocks.length : 6}
+          maxToRenderPerBatch={4}
+          windowSize={15}
+          viewabilityConfig={anyPart}
+          onViewableItemsChanged={listeners.see}
+          onEndReached={listeners.reachEnd}
+          onEndReachedThreshold={0.1}
+          onScroll={event => {
+            if (search) scrolled.setValue(event.nativeEvent.contentOffset.y);
+            onScroll?.(event);
+          }}
+          scrollEventThrottle={16}
+          refreshControl={refreshControl}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={ListHeaderComponent}
+          ListFooterComponent={ListFooterComponent}
+          ListEmptyComponent={ListEmptyComponent}
+          style={styles.list}
+          contentContainerStyle={[{ paddingBottom }, contentContainerStyle]}
+        />
         {search && !inTab && <FloatingSearch scrolled={scrolled} />}
       </View>
     </DarkGround>

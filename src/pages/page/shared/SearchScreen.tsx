@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { FlatListCom } from '@/components/list/FlatListCom';
+import { type AppNavigation, useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { getTwoColumnSearchItemWidth, SEARCH_RESULTS_GRID_GAP } from '@/components/search/resultGrid';
@@ -66,28 +67,30 @@ export function SearchScreen<Row>({ placeholder, pageId, service, renderItem, nu
 }
 
 interface FoundCardProps {
-  img: string;
-  title: string;
+  found: { img: string; title: string };
   /** In the right column the gap is at its left. */
   index: number;
-  onPress: () => void;
+  open: (navigation: AppNavigation) => void;
 }
 
 const SIZE = getTwoColumnSearchItemWidth(windowWidth);
 
 /** A result in two columns: its cover above its title. */
-export const FoundCard = ({ img, title, index, onPress }: FoundCardProps) => (
-  <Press
-    accessibilityRole="link"
-    onPress={onPress}
-    style={[styles.card, index % 2 === 1 && { marginLeft: SEARCH_RESULTS_GRID_GAP }]}
-  >
-    <ImageCache source={{ uri: img }} style={styles.cover} />
-    <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center">
-      {title}
-    </Paragraph>
-  </Press>
-);
+export function FoundCard({ found, index, open }: FoundCardProps) {
+  const navigation = useAppNavigation();
+  return (
+    <Press
+      accessibilityRole="link"
+      onPress={() => open(navigation)}
+      style={[styles.card, index % 2 === 1 && { marginLeft: SEARCH_RESULTS_GRID_GAP }]}
+    >
+      <ImageCache source={{ uri: found.img }} style={styles.cover} />
+      <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center">
+        {found.title}
+      </Paragraph>
+    </Press>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { marginHorizontal: 15, marginBottom: 15 },

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '@/components/ChoiceMark';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { Amount } from '@/services/goodsRecords';
-import { ThemeStyle } from '@/theme/styles';
 import { Switch } from '@/ui';
 import type { PayWay } from './payWays';
 
@@ -42,11 +42,7 @@ export const PayWayList = ({ ways, chosen, onChoose, balance, split, disabled }:
           <LucideIcon name={icon} size={24} color={color} />
           <Text style={styles.title}>{title}</Text>
           {way === 'balance' && <Text style={styles.hint}>{`${tx('可用')} ¥${balance}`}</Text>}
-          <LucideIcon
-            name={isChosen ? 'check-circle' : 'radio-button-unchecked'}
-            size={20}
-            color={isChosen ? ThemeStyle.themeColor : '#C4C4C8'}
-          />
+          <ChoiceMark chosen={isChosen} />
         </Press>
       );
     })}

@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { useCardsOnSale } from '@/pages/card/shared/useCardsOnSale';
 import type { PointsExchangeGoodsRecord } from '@/services/pointsExchange';
-import { resultOf } from '@/store/held';
-import { useDispatch, useStore } from '@/store/hooks';
 
 /** How many a member may take, and which membership cards entitle to it. */
 export function ExchangeNotes({ terms }: { terms: PointsExchangeGoodsRecord | undefined }) {
@@ -22,12 +20,7 @@ export function ExchangeNotes({ terms }: { terms: PointsExchangeGoodsRecord | un
 
 function EntitlingCards({ ids }: { ids: number[] }) {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
-  const all = useStore(state => resultOf(state.card.list)?.list);
-  const wanted = all === undefined;
-  useEffect(() => {
-    if (wanted) void dispatch({ type: 'card/list' });
-  }, [dispatch, wanted]);
+  const all = useCardsOnSale();
 
   const cards = (all ?? []).filter(card => ids.includes(card.id));
   if (cards.length === 0) return null;

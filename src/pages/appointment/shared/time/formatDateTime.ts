@@ -1,4 +1,5 @@
 import { getCurrentLocale } from '@/i18n/locale';
+import { twoDigits } from '@/utils/twoDigits';
 import { parseRFC3339 } from './time';
 
 const ENGLISH_PATTERNS: Record<string, string> = {
@@ -18,15 +19,14 @@ export function formatDateTime(time?: string | null, pattern = 'MM月DD日 HH:mm
   } catch {
     return '-';
   }
-  const pad = (value: number) => String(value).padStart(2, '0');
   const parts: Record<string, string> = {
     YYYY: String(at.getUTCFullYear()).padStart(4, '0'),
     MMM: MONTHS[at.getUTCMonth()] ?? '',
-    MM: pad(at.getUTCMonth() + 1),
-    DD: pad(at.getUTCDate()),
+    MM: twoDigits(at.getUTCMonth() + 1),
+    DD: twoDigits(at.getUTCDate()),
     D: String(at.getUTCDate()),
-    HH: pad(at.getUTCHours()),
-    mm: pad(at.getUTCMinutes()),
+    HH: twoDigits(at.getUTCHours()),
+    mm: twoDigits(at.getUTCMinutes()),
   };
   const wanted = (getCurrentLocale() === 'en-US' && ENGLISH_PATTERNS[pattern]) || pattern;
   return wanted.replace(/YYYY|MMM|MM|DD|D|HH|mm/g, token => parts[token] ?? token);

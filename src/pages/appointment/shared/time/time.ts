@@ -1,3 +1,4 @@
+import { twoDigits } from '@/utils/twoDigits';
 import { lookupZone, type Zone } from './zones';
 
 const MESSAGES = {
@@ -23,7 +24,6 @@ const MINUTE = 60 * SECOND;
 const DAY = 24 * 60 * MINUTE;
 
 const INSTANT = /^(\d{4}-\d{2}-\d{2})T(\d{2}:\d{2}:\d{2})(?:\.(\d{1,6}))?(?:Z|([+-])(\d{2}):(\d{2}))$/;
-const pad = (value: number) => String(value).padStart(2, '0');
 
 /** The wall-clock fields read as if they were UTC; nothing when they name no real moment. */
 function wallClock(date: string, time: string): number | undefined {
@@ -36,7 +36,7 @@ const writeWallClock = (at: number) => new Date(at).toISOString().slice(0, 19);
 
 function writeOffset(seconds: number): string {
   const minutes = Math.floor(Math.abs(seconds) / 60);
-  return `${seconds < 0 ? '-' : '+'}${pad(Math.floor(minutes / 60))}:${pad(minutes % 60)}`;
+  return `${seconds < 0 ? '-' : '+'}${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 }
 
 interface ParsedInstant {

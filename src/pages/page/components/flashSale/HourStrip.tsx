@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { lookStyles } from '@/theme/look';
+import { twoDigits } from '@/utils/twoDigits';
 import { hourState } from './hours';
 
 interface Props {
@@ -43,9 +44,7 @@ export function HourStrip({ hours, chosen, waitingFor, onChoose }: Props) {
             }}
             style={[styles.tab, isChosen && styles.chosen]}
           >
-            <Text style={[styles.hour, isChosen && styles.onChosen]}>
-              {`${String(hour).padStart(2, '0')}:00`}
-            </Text>
+            <Text style={[styles.hour, isChosen && styles.onChosen]}>{`${twoDigits(hour)}:00`}</Text>
             {hour === waitingFor ? (
               <ActivityIndicator size="small" style={styles.waiting} />
             ) : (
