@@ -62,6 +62,7 @@ function Results({ keywords: asked = '', category_id, brand_ids = [] }: Props) {
   function search(words: string) {
     history.add(words);
     setKeywords(words);
+    close();
     reload(bar.filters, { keywords: words });
   }
   function clearCategory() {

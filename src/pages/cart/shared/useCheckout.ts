@@ -93,7 +93,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     if (!wanted.priced || !navigation.isFocused()) return;
     const { order, amounts } = wanted.priced;
     toasts.busy('正在提交');
-    const reply = await place(async () => {
+    const reply = await place(amounts.pay_amount, async () => {
       const now = await calculate(order, {});
       // The member may have been here for long: a sale, a coupon or a card has ended.
       if (!succeeded(now)) {
