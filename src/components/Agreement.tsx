@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/config/colors';
 import { agreementUrl } from '@/config/config';
 import { useLocale } from '@/i18n/LocaleProvider';
-import { AntTheme } from '@/theme/tokens';
 import { LucideIcon } from './icons/LucideIcon';
 import { useAppNavigation } from './navigation';
 import { Press } from './Press';
@@ -24,7 +24,7 @@ export function Agreement({ centred = false, lead = '同意' }: Props) {
       onPress={() => navigation.navigate('webView', { url: agreementUrl })}
       style={[styles.row, centred && styles.centred]}
     >
-      <LucideIcon name="check-circle" size={18} color={AntTheme.brand_primary} />
+      <LucideIcon name="check-circle" size={18} color={colors.nightBrand} />
       <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.92} style={styles.text}>
         {lead}
         {locale === 'en-US' && ' '}
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   centred: { justifyContent: 'center' },
   text: { flexShrink: 1, color: '#FFFFFF', fontSize: 14, lineHeight: 20, userSelect: 'none' },
-  documents: { color: AntTheme.brand_primary, fontWeight: '600' },
+  documents: { color: colors.nightBrand, fontWeight: '600' },
 });

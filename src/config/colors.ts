@@ -22,6 +22,8 @@ export const colors = {
   nightField: 'rgba(255,255,255,0.08)',
   nightSecond: 'rgba(255,255,255,0.6)',
   nightHint: 'rgba(255,255,255,0.4)',
+  /** The brand as text, where its red would be too dark to read. */
+  nightBrand: '#FF5A6E',
 
   /** The shop's light screens. */
   page: '#F8F8F8',

@@ -78,10 +78,9 @@ const Eye = ({ masked, onPress }: { masked: boolean; onPress: () => void }) => (
 interface CodeRowProps extends TextRowProps {
   /** Called at each press of the button that has a code sent. */
   getParams: () => VerifyCodeRequest;
-  sendColor?: string;
 }
 
-export const CodeRow = ({ getParams, sendColor = colors.brand, ...props }: CodeRowProps): ReactNode => (
+export const CodeRow = ({ getParams, ...props }: CodeRowProps): ReactNode => (
   <TextRow
     {...EXACT}
     icon="message1"
@@ -93,7 +92,7 @@ export const CodeRow = ({ getParams, sendColor = colors.brand, ...props }: CodeR
       <CountdownButton
         service={verifyCodeService.add}
         getParams={getParams}
-        textStyle={{ color: sendColor, fontSize: 15, fontWeight: '600' }}
+        textStyle={{ color: colors.nightBrand, fontSize: 15, fontWeight: '600' }}
       />
     }
     {...props}

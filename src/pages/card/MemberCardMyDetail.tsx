@@ -42,7 +42,7 @@ export default function MemberCardMyDetail() {
           <Text style={styles.history}>购买记录</Text>
         </Press>
       }
-      onRefresh={own.reload}
+      onRefresh={() => Promise.all([own.reload(), cardId > 0 && sale.reload()])}
       contentStyle={styles.content}
       footer={sale.value && <CardPurchase card={sale.value} membership={membership} />}
     >

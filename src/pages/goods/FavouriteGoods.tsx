@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
+import { MembersOnly } from '@/components/MembersOnly';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -53,12 +54,14 @@ export function FavouriteGoods() {
 
   return (
     <ScreenFrame title="收藏夹" scroll={false}>
-      <FlatListCom
-        ref={list}
-        service={goodsCollectService.list}
-        renderItem={renderItem}
-        emptyProps={{ source: none, desc: '没有收藏心仪的宝贝' }}
-      />
+      <MembersOnly>
+        <FlatListCom
+          ref={list}
+          service={goodsCollectService.list}
+          renderItem={renderItem}
+          emptyProps={{ source: none, desc: '没有收藏心仪的宝贝' }}
+        />
+      </MembersOnly>
     </ScreenFrame>
   );
 }

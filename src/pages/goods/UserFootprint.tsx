@@ -1,5 +1,6 @@
 import { GOODS_GAP } from '@/components/goods/GoodsCard';
 import { FlatListCom } from '@/components/list/FlatListCom';
+import { MembersOnly } from '@/components/MembersOnly';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { colors } from '@/config/colors';
@@ -13,13 +14,15 @@ export const screenProps = { options: standardOptions() };
 export default function UserFootprint() {
   return (
     <ScreenFrame title="我的足迹" dark backgroundColor={colors.night} scroll={false}>
-      <FlatListCom
-        service={footprintService.goodsList}
-        numColumns={2}
-        renderItem={goodsTile}
-        emptyProps={{ source: noGoods, desc: '暂无足迹哦~' }}
-        contentContainerStyle={{ paddingTop: GOODS_GAP }}
-      />
+      <MembersOnly>
+        <FlatListCom
+          service={footprintService.goodsList}
+          numColumns={2}
+          renderItem={goodsTile}
+          emptyProps={{ source: noGoods, desc: '暂无足迹哦~' }}
+          contentContainerStyle={{ paddingTop: GOODS_GAP }}
+        />
+      </MembersOnly>
     </ScreenFrame>
   );
 }

@@ -7,8 +7,8 @@ import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
+import { colors } from '@/config/colors';
 import { useAsk } from '@/store/hooks';
-import { AntTheme } from '@/theme/tokens';
 import { Link } from '@/ui/Link';
 import { AccountScreen } from './form/AccountScreen';
 import { AreaRow, PasswordRow, PhoneRow } from './form/rows';
@@ -52,13 +52,13 @@ export default function Login() {
       <View style={styles.links}>
         <Link
           title="注册新用户"
-          color={AntTheme.brand_primary}
+          color={colors.nightBrand}
           hitSlop={12}
           onPress={() => navigation.replace('user/register')}
         />
         <Link
           title="找回密码"
-          color={AntTheme.brand_primary}
+          color={colors.nightBrand}
           hitSlop={12}
           onPress={() => navigation.replace('user/findPassword')}
         />

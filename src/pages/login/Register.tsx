@@ -8,8 +8,8 @@ import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { DEFAULT_PHONE_AREA, withPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { standardOptions } from '@/components/screenOptions';
+import { colors } from '@/config/colors';
 import { useAsk } from '@/store/hooks';
-import { AntTheme } from '@/theme/tokens';
 import { Link } from '@/ui/Link';
 import { AccountScreen } from './form/AccountScreen';
 import { AreaRow, CodeRow, PasswordRow, PhoneRow } from './form/rows';
@@ -67,7 +67,7 @@ export default function Register() {
       <View style={styles.link}>
         <Link
           title="已注册过的，立即登录"
-          color={AntTheme.brand_primary}
+          color={colors.nightBrand}
           hitSlop={12}
           onPress={() => navigation.replace('login')}
         />

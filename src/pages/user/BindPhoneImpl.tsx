@@ -11,7 +11,6 @@ import { DEFAULT_PHONE_AREA } from '@/components/phoneArea/phoneArea';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
-import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
 import type { BindPhoneRequest } from '@/services/user';
 import { useAsk, useStore } from '@/store/hooks';
@@ -69,7 +68,6 @@ export default function BindPhoneImpl() {
           maxLength={6}
           onSubmitEditing={() => setFocus('password')}
           getParams={() => codeRequest('bind_phone', getValues('phone'), areas, getValues('area'))}
-          sendColor={colors.white}
         />
         <PasswordRow
           {...password}

@@ -28,31 +28,33 @@ const emptyProps = { source: none, desc: '暂无收藏' };
 
 /** What the member has marked, a tab for each kind of content. */
 export function MarkedScreen({ service, tabs, draw }: Props) {
-  useMembersOnly();
+  const login = useMembersOnly();
   const { refresh, hold, onIndexChange } = useTabLists<FavoriteRow>(tabs.map(tab => tab.title));
   return (
     <ScreenFrame dark title="我的收藏" scroll={false}>
-      <CustomTabView
-        tabs={tabs.map(({ title, kind, columns }) => ({
-          key: title,
-          title,
-          component: (
-            <FlatListCom
-              ref={hold(title)}
-              service={service}
-              fetchParams={{ relation_type: kind }}
-              numColumns={columns}
-              renderItem={({ item }) => draw(kind, item, refresh)}
-              emptyProps={emptyProps}
-              contentContainerStyle={styles.list}
-            />
-          ),
-        }))}
-        onIndexChange={onIndexChange}
-        tabBarActiveColor={colors.white}
-        tabBarInactiveColor={colors.nightSecond}
-        tabBarStyle={styles.bar}
-      />
+      {login && (
+        <CustomTabView
+          tabs={tabs.map(({ title, kind, columns }) => ({
+            key: title,
+            title,
+            component: (
+              <FlatListCom
+                ref={hold(title)}
+                service={service}
+                fetchParams={{ relation_type: kind }}
+                numColumns={columns}
+                renderItem={({ item }) => draw(kind, item, refresh)}
+                emptyProps={emptyProps}
+                contentContainerStyle={styles.list}
+              />
+            ),
+          }))}
+          onIndexChange={onIndexChange}
+          tabBarActiveColor={colors.white}
+          tabBarInactiveColor={colors.nightSecond}
+          tabBarStyle={styles.bar}
+        />
+      )}
     </ScreenFrame>
   );
 }

@@ -1,5 +1,4 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { BackArrow, NavHeader } from '@/components/header/NavHeader';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { APPOINTMENT_PAGE_BACKGROUND, appointmentTransparentHeaderProps } from './pageStyle';
@@ -11,10 +10,9 @@ interface Props extends Omit<ComponentProps<typeof ScreenFrame>, 'header' | 'dar
 }
 
 /** The frame of a booking screen: light, its header melting into the page. */
-export const BookingScreen = ({ title, onBack, right, footer, ...content }: Props) => (
+export const BookingScreen = ({ title, onBack, right, ...content }: Props) => (
   <ScreenFrame
     {...content}
-    footer={footer && <View style={styles.footer}>{footer}</View>}
     backgroundColor={APPOINTMENT_PAGE_BACKGROUND}
     header={
       <NavHeader
@@ -26,8 +24,3 @@ export const BookingScreen = ({ title, onBack, right, footer, ...content }: Prop
     }
   />
 );
-
-const styles = StyleSheet.create({
-  // As wide as the cards above it.
-  footer: { marginHorizontal: -4 },
-});
