@@ -96,8 +96,20 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await page.getByPlaceholder('说点什么...').waitFor();
     await choose(app, '一起坚持', '删除');
     await page.getByText('一起坚持', { exact: true }).waitFor({ state: 'detached' });
-    await button(app, '关闭').click();
-    await page.getByRole('button', { name: '评论 6' }).waitFor();
+
+    // What is not sent yet is there again after a look at another note.
+    const field = page.getByRole('textbox');
+    await field.fill('没写完');
+    for (const [note, draft] of [
+      ['评论 2', ''],
+      ['评论 6', '没写完'],
+    ] as const) {
+      await button(app, '关闭').click();
+      await field.waitFor({ state: 'detached' });
+      await button(app, note).first().click();
+      await field.waitFor();
+      assert.equal(await field.inputValue(), draft);
+    }
   }));
 
 test('a member reports a note and no longer sees another', () =>

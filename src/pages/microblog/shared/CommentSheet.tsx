@@ -19,25 +19,24 @@ interface Props {
 
 /** The comments on a note over the screen that lists it. One of them serves a whole list: its `ref` opens it. */
 export function CommentSheet({ kind, onChange, ref }: Props) {
-  const [noteId, setNoteId] = useState<number>();
-  const [open, setOpen] = useState(false);
+  const [seen, setSeen] = useState<number[]>([]);
+  const [current, setCurrent] = useState<number>();
   useImperativeHandle(ref, () => ({
     show(id) {
-      setNoteId(id);
-      setOpen(true);
+      setSeen(notes => (notes.includes(id) ? notes : [...notes, id]));
+      setCurrent(id);
     },
   }));
-  if (!noteId) return null;
-  return (
+  return seen.map(noteId => (
     <NoteComments
       key={noteId}
       kind={kind}
       noteId={noteId}
-      open={open}
-      onClose={() => setOpen(false)}
+      open={noteId === current}
+      onClose={() => setCurrent(now => (now === noteId ? undefined : now))}
       onChange={() => onChange?.(noteId)}
     />
-  );
+  ));
 }
 
 interface NoteCommentsProps {
