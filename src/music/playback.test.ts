@@ -1,7 +1,9 @@
 import type { MusicResource } from '@/services/music';
 import type { FakeDevice } from '@/testing/fakeDevice';
 import { musicService } from './musicService';
+import { offlineCopies } from './offlineCopies';
 import {
+  goOnWithCopy,
   playMusicSelection,
   readMusicQueue,
   renewMusicStream,
@@ -156,4 +158,18 @@ test.each([
   await settled();
   expect(device.sounding === fresh.url).toBe(renewed);
   expect(device.status.currentTime).toBe(5);
+});
+
+test('a track that breaks off without a network gives way to the next that is kept on the phone', async () => {
+  await playMusicSelection({ tracks: tracks(4), selectedId: 2, account: 0 });
+  await settled();
+  const grant = { url: 'copy.mp3', version: 'v1', size: 1, expires_at: seconds() + 600 };
+  const copy = { ...grant, trackId: '4', path: '', sha256: '', playUrl: 'kept.mp3' };
+  const available = jest.spyOn(offlineCopies, 'available').mockResolvedValue([copy]);
+  await goOnWithCopy(7, always);
+  expect(device.sounding).toMatch(/^2-/);
+  device.happens({ playing: false }, true);
+  await goOnWithCopy(7, always);
+  expect(device.sounding).toBe('kept.mp3');
+  available.mockRestore();
 });

@@ -3,6 +3,7 @@ import { NO_REPLY } from '@/utils/apiResponse';
 import { Listeners } from '@/utils/listeners';
 import { deviceSeconds } from './clock';
 import { MusicRequestError } from './musicService';
+import { offlineCopies } from './offlineCopies';
 import { ensureTrackPlayerReady, player } from './player';
 import { refusal, resolveMusicFiles, withStream } from './resolveFiles';
 import { tellMusicStarted } from './shared/started';
@@ -204,13 +205,23 @@ export const retryMusicTrack = (account: number): Promise<void> =>
     player.play();
   });
 
+/** The tracks of the queue as they come after the playing one. */
+function othersInTurn(): MusicTrack[] {
+  const { queue, index } = player.read();
+  return [...queue.slice(index + 1), ...queue.slice(0, index)];
+}
+
+function goOnWith(next: MusicTrack, fresh: MusicTrack): void {
+  const place = player.read().queue.indexOf(next);
+  player.replace(place, fresh);
+  player.skipTo(place);
+}
+
 /** The studio no longer gives the playing track: one of those after it takes its turn, or there is silence. */
 export const passOverTrack = (track: MusicTrack, account: number, alive: Test): Promise<void> =>
   change(async current => {
     const isActive = () => alive() && current() && player.read().track?.id === track.id;
-    const { queue, index } = player.read();
-    const others = [...queue.slice(index + 1), ...queue.slice(0, index)];
-    for (const next of others.slice(0, SLICE)) {
+    for (const next of othersInTurn().slice(0, SLICE)) {
       const fresh = await resolveMusicFiles([next], account).then(
         ([found]) => found,
         // Without a network nobody says no.
@@ -218,13 +229,21 @@ export const passOverTrack = (track: MusicTrack, account: number, alive: Test): 
           error instanceof MusicRequestError && error.code !== NO_REPLY ? undefined : next,
       );
       if (!isActive()) return;
-      const place = player.read().queue.indexOf(next);
-      if (!fresh || place < 0) continue;
-      player.replace(place, fresh);
-      player.skipTo(place);
-      return;
+      if (fresh) return goOnWith(next, fresh);
     }
     if (isActive()) await resetMusicPlayback();
+  });
+
+/** A track that can't be had without a network gives way to the next one that is kept on the phone. */
+export const goOnWithCopy = (account: number, alive: Test): Promise<void> =>
+  change(async current => {
+    const { track } = player.read();
+    const kept = new Set((await offlineCopies.available(account)).map(copy => copy.trackId));
+    const next = othersInTurn().find(one => kept.has(String(one.id)));
+    const [copy] = next ? await resolveMusicFiles([next], account, false) : [];
+    const { track: active, state } = player.read();
+    if (next && copy?.offlineAccount && alive() && current() && active === track && state === 'failed')
+      goOnWith(next, copy);
   });
 
 /** Silence at once; what was on its way to the player never gets there. */

@@ -7,6 +7,7 @@ import { deviceSeconds } from './clock';
 import { musicOffline } from './musicOffline';
 import { musicService } from './musicService';
 import {
+  goOnWithCopy,
   passOverTrack,
   promoteCachedTrack,
   renewMusicStream,
@@ -132,6 +133,8 @@ export function supervise(member: number): () => void {
       return;
     }
     await promoteCachedTrack(member, alive);
+    if (member > 0 && player.read().state === 'failed' && (await reachability.fetch()).connected === false)
+      await goOnWithCopy(member, alive);
     await renewNextTrack(member, alive);
     const now = player.read();
     if (alive() && now.track && !now.track.offlineAccount && now.state === 'playing')
