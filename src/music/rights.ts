@@ -6,18 +6,11 @@ import { deviceSeconds } from './clock';
 import { MusicRequestError, musicService } from './musicService';
 import { mt } from './shared/texts';
 
-export const musicCapabilities = [
-  'music.full_play',
-  'music.speed',
-  'music.favorite',
-  'music.note',
-  'music.offline',
-  'music.playlist',
-  'music.playlist_share',
-  'music.original_export',
-] as const;
+type Benefit =
+  'full_play' | 'speed' | 'favorite' | 'note' | 'offline' | 'playlist' | 'playlist_share' | 'original_export';
 
-export type MusicCapability = (typeof musicCapabilities)[number];
+/** What a membership opens in the music. */
+export type MusicCapability = `music.${Benefit}`;
 
 export interface MusicRightsEntry {
   userId: number;

@@ -56,6 +56,7 @@ export const Time = {
 };
 
 export const dateTime = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm:ss');
+export const dateMinute = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm');
 
 /** How long ago that was, from three days on its date. */
 export function timeBefore(time: ServerTime): string {

@@ -20,22 +20,21 @@ interface Props {
   bookingId: string;
   sessionId: string;
   loggedIn: boolean;
-  ensureLogin: () => boolean;
 }
 
 /** One booking of the member: its times and rules, and the way to check in, cancel or confirm a new time. */
 export default function AppointmentBookingDetail() {
   const params = useRouteParams<'appointment/booking'>();
-  const { loggedIn, ensureLogin } = useAppointmentLogin();
+  const { loggedIn } = useAppointmentLogin();
   const storeId = resolveStoreId(params);
   const bookingId = String(params.bookingId || params.id || '');
   const sessionId = String(params.sessionId || '');
   // Another member, or none, starts with nothing of the one before.
   const key = [loggedIn, storeId, bookingId, sessionId].join(' ');
-  return <Booking key={key} {...{ storeId, bookingId, sessionId, loggedIn, ensureLogin }} />;
+  return <Booking key={key} {...{ storeId, bookingId, sessionId, loggedIn }} />;
 }
 
-function Booking({ loggedIn, ensureLogin, ...subject }: Props) {
+function Booking({ loggedIn, ...subject }: Props) {
   const { storeId } = subject;
   const navigation = useAppNavigation();
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));

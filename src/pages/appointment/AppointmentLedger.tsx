@@ -13,10 +13,10 @@ export const screenProps = { options: standardOptions('课时流水') };
 
 /** What was added to the member's class hours at one store, and what was taken. */
 export default function AppointmentLedger() {
-  const login = useAppointmentLogin();
+  const { loggedIn } = useAppointmentLogin();
   const storeId = resolveStoreId(useRouteParams<'appointment/ledger'>());
   // Another member, or none, starts with nothing of the one before.
-  return <Ledger key={`${login.loggedIn} ${storeId}`} {...login} routeStoreId={storeId} />;
+  return <Ledger key={`${loggedIn} ${storeId}`} loggedIn={loggedIn} routeStoreId={storeId} />;
 }
 
 interface Props {

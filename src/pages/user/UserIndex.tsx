@@ -84,12 +84,7 @@ export default function UserIndex() {
             onPress={() => navigation.navigate('appointment/teacher', { storeId })}
           />
         )}
-        <StudyGrid
-          data={[
-            { title: '累计学习', unit: '分钟', num: minutes(assetsInfo.all_duration) },
-            { title: '本周学习', unit: '分钟', num: minutes(assetsInfo.week_duration) },
-          ]}
-        />
+        <StudyGrid all={minutes(assetsInfo.all_duration)} week={minutes(assetsInfo.week_duration)} />
         <Membership />
         <Entries />
         <ServiceContacts />

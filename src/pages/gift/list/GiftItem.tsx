@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
@@ -6,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { GiftGrantRecord } from '@/services/gift';
 import { ThemeStyle } from '@/theme/styles';
-import { Time } from '@/utils/time';
+import { dateMinute, Time } from '@/utils/time';
 
 interface Props {
   gift: GiftGrantRecord;
@@ -17,26 +16,24 @@ interface Props {
 const GRANTED = 0;
 const CLAIMED = 1;
 
-const minute = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm');
-
 export function GiftItem({ gift, onPress, onClaim }: Props) {
   const { goods_sku_img, goods_sku_title, state, create_time, expire_time, finish_time } = gift;
   const isExpired = Time.overdue(expire_time);
   return (
     <View style={styles.card}>
-      {state === GRANTED && <Text style={styles.until}>{`有效期至：${minute(expire_time)}`}</Text>}
+      {state === GRANTED && <Text style={styles.until}>{`有效期至：${dateMinute(expire_time)}`}</Text>}
       <Press accessibilityRole="link" onPress={onPress} style={styles.goods}>
         <ThemeFastImage source={{ uri: goods_sku_img }} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
             {goods_sku_title}
           </Text>
-          <Text style={styles.text}>{`赠品时间：${minute(create_time)}`}</Text>
+          <Text style={styles.text}>{`赠品时间：${dateMinute(create_time)}`}</Text>
         </View>
       </Press>
       {(state === GRANTED || state === CLAIMED) && (
         <View style={styles.foot}>
-          {state === CLAIMED && <Text style={styles.text}>{`领取时间：${minute(finish_time)}`}</Text>}
+          {state === CLAIMED && <Text style={styles.text}>{`领取时间：${dateMinute(finish_time)}`}</Text>}
           {state === GRANTED && isExpired && <Text style={styles.text}>已过期</Text>}
           {state === GRANTED && !isExpired && (
             <Press onPress={onClaim} style={styles.claim}>

@@ -14,11 +14,10 @@ import { hasLaterReview, laterReviewTitle } from './evaluationView';
 
 interface Props {
   evaluateInfo: GoodsEvaluationRecord;
-  hidden?: boolean;
 }
 
 /** What a buyer wrote about a goods, and what the shop answered. */
-export function EvaluateDetailItem({ evaluateInfo, hidden }: Props) {
+export function EvaluateDetailItem({ evaluateInfo }: Props) {
   const { avatar, nickname, create_time, score, content, images } = evaluateInfo;
   const { reply_content, reply_time, additional_content, additional_images } = evaluateInfo;
   return (
@@ -34,13 +33,13 @@ export function EvaluateDetailItem({ evaluateInfo, hidden }: Props) {
         <Rater value={score} size={12} />
       </View>
       {!!content && <Text style={styles.content}>{content}</Text>}
-      <Photos images={images} hidden={hidden} />
+      <Photos images={images} />
       <ShopReply text={reply_content} time={reply_time} />
       {hasLaterReview(evaluateInfo) && (
         <View style={styles.later}>
           <Text style={styles.laterTitle}>{laterReviewTitle(evaluateInfo)}</Text>
           {!!additional_content && <Text style={styles.content}>{additional_content}</Text>}
-          <Photos images={additional_images} hidden={hidden} />
+          <Photos images={additional_images} />
         </View>
       )}
       <ShopReply text={evaluateInfo.reply_content2} time={evaluateInfo.reply_time2} />
@@ -48,7 +47,7 @@ export function EvaluateDetailItem({ evaluateInfo, hidden }: Props) {
   );
 }
 
-function Photos({ images, hidden }: { images?: string[] | null; hidden?: boolean }) {
+function Photos({ images }: { images?: string[] | null }) {
   const navigation = useAppNavigation();
   if (!images?.length) return null;
   const gallery = images.map(uri => ({ source: { uri } }));
@@ -60,7 +59,7 @@ function Photos({ images, hidden }: { images?: string[] | null; hidden?: boolean
           accessibilityLabel={tx('评价图片')}
           onPress={() => navigation.navigate('photoGallery', { images: gallery, index })}
         >
-          <ThemeFastImage source={{ uri }} hidden={hidden} style={styles.photo} />
+          <ThemeFastImage source={{ uri }} style={styles.photo} />
         </Press>
       ))}
     </View>

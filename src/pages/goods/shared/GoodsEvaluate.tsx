@@ -13,14 +13,13 @@ import { EvaluateDetailItem } from './EvaluateDetailItem';
 interface Props {
   goodsId: number;
   evaluations: PagedList<GoodsEvaluationRecord>;
-  hidden?: boolean;
 }
 
 /** As many as the block shows. */
 const FIRST = 3;
 
 /** The first reviews of a goods, and the way to the others. */
-export function GoodsEvaluate({ goodsId, evaluations, hidden }: Props) {
+export function GoodsEvaluate({ goodsId, evaluations }: Props) {
   const navigation = useAppNavigation();
   const { list, total_number } = evaluations;
   const hasMore = total_number > FIRST;
@@ -37,9 +36,7 @@ export function GoodsEvaluate({ goodsId, evaluations, hidden }: Props) {
         )}
       </View>
       {total_number > 0 ? (
-        list
-          .slice(0, FIRST)
-          .map(row => <EvaluateDetailItem key={row.id} evaluateInfo={row} hidden={hidden} />)
+        list.slice(0, FIRST).map(row => <EvaluateDetailItem key={row.id} evaluateInfo={row} />)
       ) : (
         <ListEmptyView source={noneYet} desc="还没有评价" iconStyle={styles.noneYet} />
       )}

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import type { IconName } from '@/components/icons/LucideIcon';
 import type { AppNavigation } from '@/components/navigation';
 import type { FavoriteRow } from '@/services/notes';
 import { RelationTypeEnum } from '@/services/relationType';
+import { dateMinute } from '@/utils/time';
 
 export type MarkedKind =
   | RelationTypeEnum.LESSON
@@ -21,9 +21,7 @@ interface Marked {
 function lineOf(kind: MarkedKind, row: FavoriteRow): Marked['line'] {
   const { create_time = row.create_time, album_title, singer } = row.relation ?? {};
   if (kind === RelationTypeEnum.ARTICLE) {
-    return create_time
-      ? { icon: 'clock', text: dayjs.unix(create_time).format('YYYY-MM-DD HH:mm') }
-      : undefined;
+    return create_time ? { icon: 'clock', text: dateMinute(create_time) } : undefined;
   }
   if (album_title) return { icon: 'disc', text: album_title };
   return singer ? { icon: 'mic', text: singer } : undefined;

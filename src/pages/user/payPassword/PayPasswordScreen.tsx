@@ -14,6 +14,7 @@ import { cardBackgroundColor } from '@/config/config';
 import { type VerifyCodeRequest, verifyCodeService } from '@/services/verifyCode';
 import { useAsk, useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { Shy } from '@/utils/shy';
 import { toasts } from '@/utils/toasts';
 import { Heading } from '../menu/Heading';
 import { CodeInput } from './CodeInput';
@@ -59,11 +60,7 @@ export function PayPasswordScreen({ title, behavior, type, replaces, submit, don
       contentStyle={styles.content}
       footer={<MainButton label={submit} busyLabel="提交中..." busy={busy} onPress={send} />}
     >
-      <Section
-        icon="phone"
-        title="验证手机号"
-        text={`已绑定 ${(phone ?? '').replace(/(\d{3})\d{4}(\d{4})/, '$1****$2')}`}
-      >
+      <Section icon="phone" title="验证手机号" text={`已绑定 ${Shy.phone(phone) ?? ''}`}>
         <CodeInput
           label="请输入短信验证码"
           codeLength={4}

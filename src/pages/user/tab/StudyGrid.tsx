@@ -3,41 +3,32 @@ import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
 import { cardBackgroundColor } from '@/config/config';
 
-interface Figure {
-  title?: string;
-  unit?: string;
-  num?: number | string;
-}
+type Minutes = number | string | undefined;
 
-const CARDS: { icon: IconName; title: string }[] = [
-  { icon: 'trending-up', title: '累计学习' },
-  { icon: 'clock', title: '本周学习' },
-];
-
-/** Two figures side by side. */
-export const StudyGrid = ({ data }: { data: Figure[] }) => (
+/** How long the member has studied in all, and in this week. */
+export const StudyGrid = ({ all, week }: { all: Minutes; week: Minutes }) => (
   <View style={styles.grid}>
-    {CARDS.map((card, index) => {
-      const { title = card.title, unit = '分钟', num = 0 } = data[index] ?? {};
-      return (
-        <View key={card.title} style={styles.card}>
-          <View style={styles.head}>
-            <View style={styles.icon}>
-              <LucideIcon name={card.icon} size={16} color="#E8D5A5" />
-            </View>
-            <Text numberOfLines={1} style={styles.small}>
-              {title}
-            </Text>
-          </View>
-          <View style={styles.amount}>
-            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.78} style={styles.number}>
-              {num}
-            </Text>
-            <Text style={styles.small}>{unit}</Text>
-          </View>
-        </View>
-      );
-    })}
+    <Figure icon="trending-up" title="累计学习" minutes={all} />
+    <Figure icon="clock" title="本周学习" minutes={week} />
+  </View>
+);
+
+const Figure = ({ icon, title, minutes = 0 }: { icon: IconName; title: string; minutes: Minutes }) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <View style={styles.icon}>
+        <LucideIcon name={icon} size={16} color="#E8D5A5" />
+      </View>
+      <Text numberOfLines={1} style={styles.small}>
+        {title}
+      </Text>
+    </View>
+    <View style={styles.amount}>
+      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.78} style={styles.number}>
+        {minutes}
+      </Text>
+      <Text style={styles.small}>分钟</Text>
+    </View>
   </View>
 );
 

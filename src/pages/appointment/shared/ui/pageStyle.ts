@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { BODY, INK } from './colors';
 
 export const APPOINTMENT_PAGE_BACKGROUND = '#F4F5F7';
-export const APPOINTMENT_NAV_ICON_COLOR = INK;
 export const APPOINTMENT_NAV_ACTION_BACKGROUND = 'rgba(17,24,39,0.08)';
 export const APPOINTMENT_NAV_ACTION_TEXT = INK;
 
