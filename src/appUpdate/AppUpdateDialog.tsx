@@ -70,7 +70,7 @@ function StatusLine({ state }: { state: VisibleUpdate }) {
     return (
       <Text style={[styles.status, styles.failure]} accessibilityLiveRegion="assertive">
         {state.message}
-        {state.code && `\n${tx('错误代码')}：${state.code}`}
+        {state.code && `\n${tx('错误代码：{{code}}', { code: state.code })}`}
       </Text>
     );
   }

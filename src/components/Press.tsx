@@ -8,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { txOptional } from '@/i18n/tx';
 import { Swiped } from './swiped';
 
 export interface PressProps extends Omit<ComponentProps<typeof Pressable>, 'style'> {
@@ -49,6 +50,7 @@ export function Press(props: PressProps) {
     <Pressable
       accessibilityRole={rest.role ? undefined : 'button'}
       {...rest}
+      accessibilityLabel={txOptional(rest.accessibilityLabel)}
       hitSlop={hitSlop ?? slop}
       // Browsers know no touch area beyond the element.
       onLayout={hitSlop !== undefined || Platform.OS === 'web' ? onLayout : measure}

@@ -38,6 +38,11 @@ test.each<[Locale, string, Record<string, unknown> | undefined, string]>([
   ['en-US', '库存 有货', undefined, 'Stock 有货'],
   ['en-US', '3人团 ￥9', undefined, '3-person group ¥9'],
   ['en-US', 'constructor', undefined, 'constructor'],
+  ['en-US', '1分钟前', undefined, '1 min ago'],
+  ['en-US', '1天前', undefined, '1 day ago'],
+  ['en-US', '3天前', undefined, '3 days ago'],
+  ['en-US', '小雨 · 4 个课时包 · 30 天临期 1', undefined, '小雨 · 4 class packs · 1 expiring soon'],
+  ['en-US', '开课前 6 小时可免费取消', undefined, '开课前 6 小时可免费取消'],
 ])('%s: %s with %j', (locale, text, params, expected) => {
   setCurrentLocale(locale);
   expect(tx(text, params)).toBe(expected);

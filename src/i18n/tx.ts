@@ -4,7 +4,7 @@ type Params = Readonly<Record<string, unknown>>;
 
 /** The text in the member's language, with `{{name}}` filled from `params`. */
 export function tx(text: string, params?: Params): string {
-  return formatMessage(getCurrentLocale() === 'en-US' ? english(text) : text, params);
+  return formatMessage(getCurrentLocale() === 'en-US' ? inEnglish(text) : text, params);
 }
 
 /** For an optional title or placeholder: what is no text comes back as it is. */
@@ -43,26 +43,8 @@ export function formatMessage(text: string, params?: Params): string {
   );
 }
 
-export const hasChinese = (text: string) => /[\u3400-\u9fff]/.test(text);
-
-/** The text without white space and punctuation: one entry serves all its spellings. */
-export const cleanLegacyKey = (text: string) =>
-  text.replace(/[\s，。！？、；：（）《》:()~!,.?"'“”‘’·]/g, '');
-
-export function translatePattern(text: string): string | undefined {
-  if (getCurrentLocale() !== 'en-US') return undefined;
-  const { patterns }: typeof import('./patterns') = require('./patterns');
-  const rule = patterns.find(([pattern]) => pattern.test(text));
-  return rule && text.replace(...rule);
-}
-
-function english(text: string): string {
+function inEnglish(text: string): string {
   // Loaded when first needed: while every member reads Chinese, the start does without it.
-  const { table }: typeof import('./english') = require('./english');
-  return (
-    table.get(text) ??
-    (hasChinese(text) ? table.get(cleanLegacyKey(text)) : undefined) ??
-    translatePattern(text) ??
-    text
-  );
+  const { english }: typeof import('./english') = require('./english');
+  return english(text);
 }

@@ -11,12 +11,12 @@ const DAY = 24 * HOUR;
 /** A missing time gives NaN, with which every comparison is false. */
 const milliseconds = (time: ServerTime) => Number.parseInt(`${time}000`, 10);
 
-const AGES: [number, string][] = [
-  [30 * DAY, '月前'],
-  [7 * DAY, '周前'],
-  [DAY, '天前'],
-  [HOUR, '小时前'],
-  [MINUTE, '分钟前'],
+const AGES: [number, (count: number) => string][] = [
+  [30 * DAY, count => `${count}月前`],
+  [7 * DAY, count => `${count}周前`],
+  [DAY, count => `${count}天前`],
+  [HOUR, count => `${count}小时前`],
+  [MINUTE, count => `${count}分钟前`],
 ];
 
 export const Time = {
@@ -25,7 +25,7 @@ export const Time = {
     const passed = Date.now() - milliseconds(time);
     if (passed < 0) return undefined;
     const age = AGES.find(([unit]) => passed >= unit);
-    return age ? `${Math.floor(passed / age[0])}${age[1]}` : '刚刚';
+    return age ? age[1](Math.floor(passed / age[0])) : '刚刚';
   },
 
   /** The date, within a day the hour, within an hour the minutes ago; nothing for the future. */
@@ -85,5 +85,5 @@ export function downTiming(end: ServerTime): Countdown {
     left % 60,
   ];
   const clock = `${twoDigits(hour)}小时${twoDigits(minute)}分${twoDigits(second)}秒`;
-  return { str: day ? `${twoDigits(day)}天${clock}` : clock, day, hour, minute, second };
+  return { str: `${day ? `${twoDigits(day)}天` : ''}${clock}`, day, hour, minute, second };
 }

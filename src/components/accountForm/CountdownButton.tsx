@@ -4,7 +4,6 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
 import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
@@ -47,7 +46,7 @@ export function CountdownButton({
       style={[styles.button, style]}
     >
       <Text style={[styles.label, textStyle, !ready && styles.waiting]}>
-        {elapsed ? `${tx('剩余')}${WAIT - elapsed}${tx('秒')}` : text}
+        {elapsed ? `剩余${WAIT - elapsed}秒` : text}
       </Text>
     </Press>
   );

@@ -4,10 +4,11 @@ import type { CouponTerms } from '@/services/coupon';
 /** 1: so much off the price; any other kind is a share of it. */
 export const isReduction = ({ coupon_type }: CouponTerms) => coupon_type === 1;
 
-export const thresholdText = (coupon: CouponTerms): string =>
-  coupon.threshold_choice === 1
-    ? '无门槛'
-    : `满¥${coupon.threshold_order_amount}${isReduction(coupon) ? '减' : '折'}`;
+export function thresholdText(coupon: CouponTerms): string {
+  const { threshold_choice, threshold_order_amount: amount } = coupon;
+  if (threshold_choice === 1) return '无门槛';
+  return isReduction(coupon) ? `满¥${amount}减` : `满¥${amount}折`;
+}
 
 const date = (seconds = 0) => dayjs.unix(seconds).format('YYYY.MM.DD');
 

@@ -1,8 +1,10 @@
+import { getCurrentLocale } from '@/i18n/locale';
 import { tx } from '@/i18n/tx';
 import { ThemeStyle } from '@/theme/styles';
+import { percentOff } from './amount';
 import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
 
-/** A discount as a share of ten: "8.5折". */
+/** A discount as a share of ten, in English as what it takes off. */
 export function GoodsDiscount({
   price = 0,
   fontSize = 14,
@@ -15,8 +17,12 @@ export function GoodsDiscount({
       color={fontColor}
       style={style}
       parts={[
-        { text: whole, size: fontSize },
-        { text: `.${decimals}`, size: fontSize - 4 },
+        ...(getCurrentLocale() === 'en-US'
+          ? [{ text: String(percentOff(price)), size: fontSize }]
+          : [
+              { text: whole, size: fontSize },
+              { text: `.${decimals}`, size: fontSize - 4 },
+            ]),
         { text: tx('折'), size: fontSize - 6, style: { marginRight: 2, paddingBottom: 1 } },
       ]}
     />

@@ -32,3 +32,6 @@ export const Amount = {
     return decimals.length > 0 ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
   },
 };
+
+/** "8.5折" leaves 85 % of the price. */
+export const percentOff = (discount: number | string) => Math.round(100 - Number(discount) * 10);

@@ -7,6 +7,7 @@ import { useEnsureLogin } from '@/components/useEnsureLogin';
 import type { Load } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import { buyByAlipay } from '@/pages/pay/shared/buyByAlipay';
 import { type MemberCardRecord, memberCardService, type UserCardInfo } from '@/services/memberCard';
 import { toasts } from '@/utils/toasts';
@@ -54,7 +55,7 @@ export function CardPurchase({ card, membership }: Props) {
   const buy = () => {
     if (!ensureLogin()) return;
     const note = other && status !== 'active' ? `您的「${other}」仍在生效中。` : '';
-    askFirst(`${primaryText}「${card.title}」`, () => void pay(), {
+    askFirst(tx('{{action}}「{{card}}」', { action: tx(primaryText), card: card.title }), () => void pay(), {
       text: `${note}将用支付宝支付 ¥${card.price}`,
       label: '去支付',
     });

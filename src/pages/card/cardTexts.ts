@@ -1,3 +1,5 @@
+import { percentOff } from '@/components/price/amount';
+import { tx } from '@/i18n/tx';
 import { type MusicText, mt } from '@/music/shared/texts';
 import type { CardTerms, MemberCardRecord, MusicBenefits, UserCardRecord } from '@/services/memberCard';
 import { courseModeOf, deriveCourseModeCopy, validityOf } from './shared/cardView';
@@ -37,7 +39,9 @@ export function benefitsOf(card: CardTerms): Benefit[] {
   const rate = Number(discount_rate);
   return [
     { title: '视频课程', text: deriveCourseModeCopy(courseModeOf(lesson_select_mode)) },
-    ...(discount_choice === 1 && rate > 0 ? [{ title: '商城折扣', text: `会员价 ${rate} 折` }] : []),
+    ...(discount_choice === 1 && rate > 0
+      ? [{ title: '商城折扣', text: tx('会员价 {{rate}} 折', { rate, off: percentOff(rate) }) }]
+      : []),
     ...(free_freight_choice === 1 ? [{ title: '商城包邮', text: '订单免运费' }] : []),
   ];
 }

@@ -65,7 +65,7 @@ function Days({ group }: { group: CheckinGroup }) {
       <View style={fixed.streak}>
         <Text style={styles.text}>{group.reward_choice === 1 ? '当前已连续打卡' : '当前已累计打卡'}</Text>
         <Text style={styles.days}>{String(consecutive_days)}</Text>
-        <Text style={styles.text}>天</Text>
+        <Text style={styles.text}>{' 天'}</Text>
       </View>
       <View style={styles.month}>
         <SignedMonth signed={month.value?.list} onMonth={setDate} />

@@ -11,6 +11,7 @@ import { useAssetsLoad } from '@/components/useAssets';
 import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import emptyPicture from '@/images/fetchStatus/inout_empty.png';
 import coin from '@/images/goods/coin.png';
 import { Figure } from '@/pages/balance/shared/Figure';
@@ -67,7 +68,7 @@ function Head() {
 const Part = ({ title, points = '' }: { title: string; points?: number | string }) => (
   <View style={styles.part}>
     <Image source={coin} style={styles.coin} />
-    <Text style={styles.partText}>{`${title} ${points}`}</Text>
+    <Text style={styles.partText}>{`${tx(title)} ${points}`}</Text>
   </View>
 );
 

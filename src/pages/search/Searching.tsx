@@ -11,19 +11,21 @@ import { SearchHeader } from './shared/SearchHeader';
 
 export const screenProps = { options: standardOptions() };
 
-const suggestions = ['足尖鞋', '足尖鞋护垫', '足尖鞋缎带'];
+const sampleKeywords = ['足尖鞋', '足尖鞋护垫', '足尖鞋缎带'];
+
+const sampleTyped = '足尖';
 
 /** Suggests keywords, with what the member has typed of them. */
 export default function Searching() {
   const navigation = useAppNavigation();
-  const [typed, setTyped] = useState('足尖');
+  const [typed, setTyped] = useState(sampleTyped);
   const search = (keywords: string) => navigation.replace('search/result', { keywords });
   return (
     <ScreenFrame
       header={<SearchHeader autoFocus value={typed} onChange={setTyped} onSubmit={search} />}
       backgroundColor="#fff"
     >
-      {suggestions.map(suggestion => (
+      {sampleKeywords.map(suggestion => (
         <Press key={suggestion} onPress={() => search(suggestion)} style={styles.row}>
           <Text style={styles.text}>
             {[...suggestion].map((letter, index) => (

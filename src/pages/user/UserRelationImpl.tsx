@@ -63,8 +63,8 @@ export default function AccountRelation() {
         ]}
       />
       <View>
-        <Text style={styles.tip}>{`${tx('账号关联之后，用户可使用微信或手机号登录')} ${AppTitle} 。`}</Text>
-        <Text style={styles.tip}>{`${AppTitle} ${tx('承诺保障您的账号隐私安全。')}`}</Text>
+        <Text style={styles.tip}>{`账号关联之后，用户可使用微信或手机号登录 ${AppTitle} 。`}</Text>
+        <Text style={styles.tip}>{`${AppTitle} 承诺保障您的账号隐私安全。`}</Text>
       </View>
     </ScreenFrame>
   );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
 import type { Amount } from '@/services/goodsRecords';
 import type { OrderDiscount } from '@/services/order';
 import { ThemeStyle } from '@/theme/styles';
@@ -60,7 +59,7 @@ export function OrderCostList({
           ),
       )}
       <View style={styles.total}>
-        <Text style={styles.label}>{`${tx(totalText)}：`}</Text>
+        <Text style={styles.label}>{`${totalText}：`}</Text>
         <Text style={styles.cost}>{`¥${totalCost}`}</Text>
       </View>
     </View>

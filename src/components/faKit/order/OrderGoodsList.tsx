@@ -9,12 +9,17 @@ import type { OrderGoodsRecord } from '@/services/order';
 import { type OrderAction, OrderActions } from './OrderActions';
 import { activityText } from './orderTexts';
 
+const REFUND_TEXTS = {
+  退款: ['申请退款', '退款中', '退款完成'],
+  售后: ['申请售后', '售后中', '售后完成'],
+} as const;
+
 type OnLine = (tapped: { goodsInfo: OrderGoodsRecord }) => void;
 
 interface Props {
   goodsList?: OrderGoodsRecord[] | null;
   /** What a refund is called here. */
-  desc?: string;
+  desc?: keyof typeof REFUND_TEXTS;
   onGoodsDetail?: OnLine;
   onRefund?: OnLine;
   onRefundDetail?: OnLine;
@@ -28,6 +33,7 @@ export const OrderGoodsList = ({ goodsList, desc = '退款', ...on }: Props) => 
       const goodsInfo = line;
       const refundable = line.marketing_activity !== GOODS_TYPES.GIFT;
       const inState = (state: number) => refundable && line.refund_state === state;
+      const [ask, asked, refunded] = REFUND_TEXTS[desc];
       const actions: OrderAction[] = [
         {
           text: '查看核销码',
@@ -36,9 +42,9 @@ export const OrderGoodsList = ({ goodsList, desc = '退款', ...on }: Props) => 
           fontStyle: styles.codeText,
           onPress: () => on.onVirtual?.(line),
         },
-        { text: `申请${desc}`, shown: inState(1), onPress: () => on.onRefund?.({ goodsInfo }) },
-        { text: `${desc}中`, shown: inState(2), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
-        { text: `${desc}完成`, shown: inState(3), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
+        { text: ask, shown: inState(1), onPress: () => on.onRefund?.({ goodsInfo }) },
+        { text: asked, shown: inState(2), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
+        { text: refunded, shown: inState(3), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
       ];
       return (
         <View key={line.id} style={styles.line}>

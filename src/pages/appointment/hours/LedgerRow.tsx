@@ -23,7 +23,7 @@ export const LedgerRow = memo(({ line, first, end }: Props) => (
           <Text numberOfLines={1} style={styles.title}>
             {line.title}
           </Text>
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={2} style={styles.text}>
             {line.text}
           </Text>
         </View>

@@ -1,21 +1,26 @@
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { colors } from '@/config/colors';
+import { getCurrentLocale, type Locale, onLocale } from '@/i18n/locale';
 import type { SignedDay } from '@/services/checkin';
 import { marksOf } from './days';
 
-const months = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
+const zhMonths = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
   name => `${name}月`,
 );
-const days = ['日', '一', '二', '三', '四', '五', '六'];
+const zhDays = ['日', '一', '二', '三', '四', '五', '六'];
 
 LocaleConfig.locales.zh = {
-  monthNames: months,
-  monthNamesShort: months,
-  dayNames: days,
-  dayNamesShort: days,
+  monthNames: zhMonths,
+  monthNamesShort: zhMonths,
+  dayNames: zhDays,
+  dayNamesShort: zhDays,
   today: '今天',
 };
-LocaleConfig.defaultLocale = 'zh';
+const follow = (locale: Locale) => {
+  LocaleConfig.defaultLocale = locale === 'en-US' ? '' : 'zh';
+};
+follow(getCurrentLocale());
+onLocale(follow);
 
 interface Props {
   signed?: SignedDay[];
@@ -28,7 +33,7 @@ export const SignedMonth = ({ signed, onMonth }: Props) => (
   <Calendar
     markingType="custom"
     markedDates={marksOf(signed)}
-    monthFormat="yyyy年 M月"
+    monthFormat={getCurrentLocale() === 'en-US' ? 'MMMM yyyy' : 'yyyy年 M月'}
     hideExtraDays
     enableSwipeMonths
     // Its timestamp is midnight in London, which is the month before in America.

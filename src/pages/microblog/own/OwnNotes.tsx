@@ -3,6 +3,7 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { tx } from '@/i18n/tx';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type MicroblogNote, microblogService } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
@@ -40,7 +41,7 @@ function OwnNote({ note }: { note: MicroblogNote }) {
     >
       <Text style={styles.time}>
         {Time.getDateDiff(create_time) ?? ''}
-        {review !== undefined && <Text style={styles.review}>{` - ${review}`}</Text>}
+        {review !== undefined && <Text style={styles.review}>{` - ${tx(review)}`}</Text>}
       </Text>
       <Text numberOfLines={5} style={styles.text}>
         {tag && <Text style={styles.tag}>{`#${tag.title} `}</Text>}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { PublicAvatar } from '@/components/theme/PublicAvatar';
+import { tx } from '@/i18n/tx';
 import { lookStyles } from '@/theme/look';
 import { Time } from '@/utils/time';
 import { LikeMark } from './LikeMark';
@@ -40,7 +41,7 @@ export function RemarkView({ remark, small = false, answered, onPress, onLike, c
           <Text style={styles.content}>
             {answered !== undefined && (
               <>
-                {'回复 '}
+                {tx('回复 ')}
                 <Text style={styles.answered}>{`@${answered} `}</Text>
               </>
             )}

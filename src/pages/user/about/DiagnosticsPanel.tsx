@@ -17,6 +17,9 @@ import { useStore } from '@/store/hooks';
 import { success } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 
+/** By this the staff tell a diagnosis from advice. */
+const zhMark = '[隐藏诊断]';
+
 /** What support asks a member for. */
 export function DiagnosticsPanel() {
   const member = useStore(state => state.user.self);
@@ -31,7 +34,7 @@ export function DiagnosticsPanel() {
   }
   async function submit() {
     const reply = await userAdviceService.add({
-      content: `[隐藏诊断]\n${await buildDiagnosticsText(member)}`,
+      content: `${zhMark}\n${await buildDiagnosticsText(member)}`,
       images: [],
       mobile: member.phone || member.mobile_phone || member.mobile || '',
     });

@@ -12,10 +12,10 @@ export const Tiles = ({ tiles }: { tiles: Tile[] }) => (
   <View style={styles.tiles}>
     {tiles.map(({ label, value }) => (
       <View key={label} style={styles.tile}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+        <Text numberOfLines={2} adjustsFontSizeToFit style={styles.value}>
           {value}
         </Text>
-        <Text numberOfLines={1} style={styles.label}>
+        <Text numberOfLines={2} style={styles.label}>
           {label}
         </Text>
       </View>
