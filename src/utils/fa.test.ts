@@ -8,6 +8,7 @@ const studio = process.env.STUDIO_WORLD ?? '';
 
 test('a query for GET, the whole body for POST', async () => {
   await keyValue.set('token', JSON.stringify({ access_token: 'abc' }));
+  await control(studio, { fault: { path: 'order/list', code: 0, times: 2 } });
   await fa.request({ url: '/server/order/list', method: 'GET', data: { page: 1 } });
   await fa.request({ url: `${studio}/v3/server/order/list`, method: 'POST', data: { a: '', b: [] } });
   const { calls } = await control(studio);

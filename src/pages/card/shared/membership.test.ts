@@ -12,7 +12,7 @@ test('how long a card holds', () => {
   expect(range(seconds(1), seconds(20))).toEqual(holds);
   expect(range(String(seconds(1)), seconds(20) * 1000)).toEqual(holds);
   expect(range('2026-06-01', '2026-06-20 08:00:00')).toEqual(holds);
-  expect(range('2026-06-01T00:00:00Z', '2026-06-20T04:00:00.000Z')).toEqual(holds);
+  expect(range('2026-06-01T00:00:00Z', new Date(2026, 5, 20, 4).toISOString())).toEqual(holds);
   expect(range(seconds(1), seconds(14))).toEqual({ isActive: false, expireText: '已于 2026-06-14 到期' });
 });
 
