@@ -37,7 +37,15 @@ export class PageBlock {
     this.near = place < FIRST_BLOCKS || before?.near === true;
     this.sent = JSON.stringify(module);
     const same = before?.sent === this.sent ? before : undefined;
-    this.state = { module, before: same?.loaded(), hidden: this.isHidden(), failed: false, further: 'more' };
+    // The studio sends null for a block without settings.
+    const settled = { ...module, options: module.options ?? undefined };
+    this.state = {
+      module: settled,
+      before: same?.loaded(),
+      hidden: this.isHidden(),
+      failed: false,
+      further: 'more',
+    };
     this.key = same && !this.loadsItself() ? same.key : `${page.generation}:${place}`;
   }
 
