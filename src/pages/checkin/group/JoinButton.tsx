@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: colors.brand,
   },
-  small: { gap: 5, height: 30, paddingLeft: 5, paddingRight: 10, alignSelf: 'flex-start' },
+  small: { gap: 5, height: 30, paddingLeft: 5, paddingRight: 10, alignSelf: 'center' },
   text: { color: colors.white, fontSize: 16, fontWeight: '600' },
   smallText: { fontSize: 12 },
 });
