@@ -1,4 +1,5 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { loadEnglish } from '@/i18n/loadEnglish';
 import { setCurrentLocale } from '@/i18n/locale';
 import { draw } from '@/testing/draw';
 import { Press, type PressProps } from './Press';
@@ -31,7 +32,8 @@ test('a screen that has been left takes no tap', async () => {
   expect(await twoTaps({ repeats: true }, () => false)).toBe(0);
 });
 
-test('a text drawn in pieces is translated as a whole', () => {
+test('a text drawn in pieces is translated as a whole', async () => {
+  await loadEnglish();
   setCurrentLocale('en-US');
   expect(draw(<Text>共 {3} 件商品</Text>).text()).toBe('3 items');
   setCurrentLocale('zh-CN');

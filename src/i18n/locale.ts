@@ -1,6 +1,7 @@
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { LANGUAGE_SWITCH_ENABLED } from './languageSwitch';
+import { loadEnglish } from './loadEnglish';
 
 export type Locale = 'zh-CN' | 'en-US';
 
@@ -31,12 +32,17 @@ export function onLocale(listener: (locale: Locale) => void): () => void {
 
 export async function changeLocale(wanted: Locale): Promise<void> {
   const locale = LANGUAGE_SWITCH_ENABLED ? wanted : DEFAULT_LOCALE;
+  if (locale === 'en-US') await loadEnglish();
   setCurrentLocale(locale);
   await keyValue.set(STORED, locale);
 }
 
 export async function loadStoredLocale(): Promise<Locale> {
-  if (LANGUAGE_SWITCH_ENABLED) return normalizeLocale(await keyValue.get(STORED));
+  if (LANGUAGE_SWITCH_ENABLED) {
+    const locale = normalizeLocale(await keyValue.get(STORED));
+    if (locale === 'en-US') await loadEnglish();
+    return locale;
+  }
   await keyValue.remove(STORED);
   return DEFAULT_LOCALE;
 }

@@ -3,6 +3,7 @@ import React, { act } from 'react';
 import { Text } from 'react-native';
 import { draw } from '@/testing/draw';
 import { LocaleProvider, useLocale } from './LocaleProvider';
+import { loadEnglish } from './loadEnglish';
 import { getCurrentLocale, setCurrentLocale } from './locale';
 
 const shown = jest.spyOn(Toast, 'loading').mockReturnValue(0);
@@ -11,6 +12,7 @@ beforeAll(() => {
   require('./runtimeTexts').installRuntimeTranslations();
   require('./runtimeTexts').installRuntimeTranslations();
 });
+beforeAll(loadEnglish);
 beforeEach(() => act(() => setCurrentLocale('en-US')));
 afterEach(() => act(() => setCurrentLocale('zh-CN')));
 

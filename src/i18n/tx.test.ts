@@ -1,4 +1,5 @@
 import { keyValue } from '@/platform/keyValue';
+import { loadEnglish } from './loadEnglish';
 import {
   changeLocale,
   getCurrentLocale,
@@ -16,6 +17,7 @@ jest.mock('./languageSwitch', () => ({
   },
 }));
 
+beforeAll(loadEnglish);
 afterEach(() => setCurrentLocale('zh-CN'));
 
 const question = '现在取消将扣除 {{hours}} 课时，确定取消吗？';

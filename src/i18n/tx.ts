@@ -1,3 +1,4 @@
+import { inEnglish } from './loadEnglish';
 import { getCurrentLocale } from './locale';
 
 type Params = Readonly<Record<string, unknown>>;
@@ -41,10 +42,4 @@ export function formatMessage(text: string, params?: Params): string {
   return text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) =>
     Object.hasOwn(params, name) ? String(params[name] ?? '') : '',
   );
-}
-
-function inEnglish(text: string): string {
-  // Loaded when first needed: while every member reads Chinese, the start does without it.
-  const { english }: typeof import('./english') = require('./english');
-  return english(text);
 }

@@ -1,11 +1,13 @@
 import { standardOptions } from '@/components/screenOptions';
+import { loadEnglish } from '@/i18n/loadEnglish';
 import { setCurrentLocale } from '@/i18n/locale';
 import { lazyScreen } from './lazyScreen';
 
 const Screen = () => null;
 const route = { params: { resumed: true } };
 
-test("a phone's route has its options when it opens, and loads nothing before", () => {
+test("a phone's route has its options when it opens, and loads nothing before", async () => {
+  await loadEnglish();
   const module = { default: Screen, screenProps: { options: standardOptions('首页') } };
   const load = jest.fn(() => module);
   const { options } = lazyScreen(load);
