@@ -21,7 +21,13 @@ if (files.length === 0) {
 }
 const run = spawn(
   process.execPath,
-  ['--test', '--test-concurrency=4', '--test-timeout=180000', ...files.map(file => `journeys/${file}`)],
+  [
+    '--test',
+    '--test-concurrency=4',
+    '--test-timeout=180000',
+    '--test-force-exit',
+    ...files.map(file => `journeys/${file}`),
+  ],
   { stdio: 'inherit' },
 );
 run.once('exit', code => process.exit(code ?? 1));
