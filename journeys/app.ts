@@ -64,6 +64,20 @@ export interface App {
   errors: string[];
 }
 
+/** Every journey begins at this moment, whatever the day and the hour are; NOW names another one to try. */
+const BEGIN = Date.parse(process.env.NOW ?? '2027-03-10T10:00+08:00');
+
+/** Runs in the page. */
+function setClock(ahead: number) {
+  const now = () => RealDate.now() + ahead;
+  const RealDate = Date;
+  globalThis.Date = new Proxy(RealDate, {
+    apply: () => String(new RealDate(now())),
+    construct: (_, given, made) => Reflect.construct(RealDate, given.length > 0 ? given : [now()], made),
+    get: (_, name) => (name === 'now' ? now : Reflect.get(RealDate, name)),
+  });
+}
+
 interface Start {
   stored?: Record<string, string>;
   build?: string;
@@ -75,9 +89,10 @@ interface Start {
  */
 export async function withApp(journey: (app: App) => Promise<void>, start: Start = {}): Promise<void> {
   journeys += 1;
-  const studio = await serve(path.resolve(start.build ?? 'dist/journeys'));
+  const ahead = BEGIN - Date.now();
+  const studio = await serve(path.resolve(start.build ?? 'dist/journeys'), ahead);
   try {
-    await play(journey, studio.url, start.stored ?? CONSENT);
+    await play(journey, { url: studio.url, ahead, stored: start.stored ?? CONSENT });
   } finally {
     journeys -= 1;
     closeUnused();
@@ -85,8 +100,9 @@ export async function withApp(journey: (app: App) => Promise<void>, start: Start
   }
 }
 
-const serve = (root: string) =>
+const serve = (root: string, ahead: number) =>
   startStudio({
+    ahead,
     fallback(request, response) {
       const name = decodeURIComponent((request.url ?? '/').split('?')[0] ?? '/');
       const wanted = path.join(root, name);
@@ -97,7 +113,13 @@ const serve = (root: string) =>
     },
   });
 
-async function play(journey: (app: App) => Promise<void>, url: string, stored: Record<string, string>) {
+interface Place {
+  url: string;
+  ahead: number;
+  stored: Record<string, string>;
+}
+
+async function play(journey: (app: App) => Promise<void>, { url, ahead, stored }: Place) {
   const browser = await openBrowser();
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -106,6 +128,7 @@ async function play(journey: (app: App) => Promise<void>, url: string, stored: R
     timezoneId: 'Asia/Shanghai',
   });
   try {
+    await context.addInitScript(setClock, ahead);
     await context.addInitScript(entries => {
       if (sessionStorage.getItem('prepared')) return;
       sessionStorage.setItem('prepared', 'yes');

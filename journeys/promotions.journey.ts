@@ -107,10 +107,11 @@ test('a flash sale begins while the member waits, and takes the price that it sh
   withApp(async app => {
     const { page, picture } = app;
     await signIn(app);
-    await passTime(app, 26 * HOUR - 8);
+    await passTime(app, 25 * HOUR);
     await open(app, 'seckill/detail', { id: 4 });
     await page.getByText('距开始还剩').waitFor();
     assert(await last(app, '暂未开始').isDisabled());
+    await passTime(app, HOUR - 2);
     await tap(app, last(app, '立即抢购'));
     await page.getByLabel('¥191.20').last().waitFor();
     await tap(app, last(app, '确定'));

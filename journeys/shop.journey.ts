@@ -53,11 +53,12 @@ test('a flash sale begins while the member waits for it', () =>
   withApp(async app => {
     const { page, picture } = app;
     await signIn(app);
-    await passTime(app, 26 * HOUR - 8);
+    await passTime(app, 25 * HOUR);
     await goods(app, 20);
     await page.getByText('距开始还剩').waitFor();
     assert(await button(app, '暂未开始').isDisabled());
     await picture('shop-sale-ahead');
+    await passTime(app, HOUR - 2);
     await button(app, '立即抢购').waitFor();
     await page.getByText('距结束还剩').waitFor();
     await button(app, '立即抢购').click();

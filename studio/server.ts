@@ -40,12 +40,13 @@ async function loadAreas(): Promise<Area[]> {
   return modules.map(module => module.default);
 }
 
-function createWorld(areas: Area[]): World {
+function createWorld(areas: Area[], ahead: number): World {
   const studio = new Studio();
+  const time = { ahead };
   return {
     studio,
-    clock: { ahead: 0 },
-    endpoints: Object.assign({}, ...areas.map(area => area(studio))),
+    clock: time,
+    endpoints: clock.run(time, () => Object.assign({}, ...areas.map(area => area(studio)))),
     faults: [],
     calls: [],
   };
@@ -138,6 +139,8 @@ export interface RunningStudio {
 
 export interface StudioOptions {
   port?: number;
+  /** How far its clock stands before the machine's when it opens, in milliseconds. */
+  ahead?: number;
   /** Answers what is not the studio's own: the app's files. */
   fallback?: (request: http.IncomingMessage, response: http.ServerResponse) => void;
   onUpgrade?: (request: http.IncomingMessage, socket: import('node:stream').Duplex, head: Buffer) => void;
@@ -149,6 +152,7 @@ export interface StudioOptions {
  */
 export async function startStudio({
   port = 0,
+  ahead = 0,
   fallback,
   onUpgrade,
 }: StudioOptions = {}): Promise<RunningStudio> {
@@ -160,7 +164,7 @@ export async function startStudio({
       if (request.method === 'OPTIONS') return void response.writeHead(204, CORS).end();
       const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
       const [, prefix = '', name = '', rest = ''] = /^(\/world\/([\w-]+))?(\/.*)$/.exec(url.pathname) ?? [];
-      const world = worlds.get(name) ?? createWorld(areas);
+      const world = worlds.get(name) ?? createWorld(areas, ahead);
       worlds.set(name, world);
 
       const uploaded = world.studio.uploads.get(rest);

@@ -5,7 +5,7 @@ import { createService } from './service';
 const studio = process.env.STUDIO_WORLD ?? '';
 
 test('an entry of a service table wins over the options of the table', async () => {
-  await control(studio, { fault: { path: 'phones', delay: 300 }, clearCalls: true });
+  await control(studio, { fault: { path: 'phones', delay: 300, code: 0 }, clearCalls: true });
   const service = createService(
     {
       list: { url: '/server/user/area', headers: { Source: 'b' } },

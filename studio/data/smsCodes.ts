@@ -7,7 +7,8 @@ export const smsCodes = (studio: Studio) => ({
       .padStart(4, '0')
       .slice(-4);
     studio.smsCodes.push({ phone, behavior, code });
-    console.log(`SMS to ${phone}: 验证码 ${code} (${behavior})`);
+    // A journey reads it from the studio.
+    if (!process.env.NODE_TEST_CONTEXT) console.log(`SMS to ${phone}: 验证码 ${code} (${behavior})`);
   },
   /** A code counts once, for the phone and the purpose it was sent for. */
   use(phone: string, behavior: string, code: unknown) {
