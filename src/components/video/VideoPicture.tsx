@@ -32,8 +32,6 @@ const fullScreen = {
 
 /** The picture of a video, with what the member can do in its middle: play it, or load it again. */
 export function VideoPicture({ video, view, onFull, style }: Props) {
-  // The browser's view reads the player's address while it is drawn: drawn late, it would load a playing video anew.
-  'use no memo';
   // A browser's view has to be drawn when its player's source changes, or a later drawing loads the video anew.
   'use no memo';
   const [isFull, setFull] = useState(false);
