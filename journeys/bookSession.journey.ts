@@ -16,9 +16,10 @@ interface Listed {
 }
 
 /** A session that everyone can afford, with this many seats left, later than those that the sample member has booked. */
-async function findSession({ url }: App, left: number): Promise<string> {
+async function findSession({ url, page }: App, left: number): Promise<string> {
+  const now = await page.evaluate(() => Date.now());
   for (let day = 10; day < 30; day++) {
-    const [from, to] = [day, day + 1].map(days => new Date(Date.now() + days * DAY).toISOString());
+    const [from, to] = [day, day + 1].map(days => new Date(now + days * DAY).toISOString());
     const query = `storeKey=jingan&from=${from}&to=${to}&_limit=100`;
     const reply = await fetch(`${url}/v3/server/appointment/public/session/list?${query}`);
     const { result } = (await reply.json()) as { result: { list: Listed[] } };
