@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import type { RouteParams, TabName } from '@/navigation/params';
 import { useLatest } from '@/utils/latest';
 
@@ -27,13 +27,15 @@ let wentBackAt = 0;
 export function useGoBack(otherwise?: () => void): () => void {
   const navigation = useNavigation();
   const latest = useLatest(otherwise);
+  const [openedAt] = useState(() => Date.now());
   return useCallback(() => {
     const now = Date.now();
-    if (!navigation.isFocused() || now - wentBackAt < QUICK) return;
+    const isSlip = wentBackAt >= openedAt && now - wentBackAt < QUICK;
+    if (!navigation.isFocused() || isSlip) return;
     wentBackAt = now;
     if (latest.current && !navigation.canGoBack()) latest.current();
     else navigation.goBack();
-  }, [navigation, latest]);
+  }, [navigation, latest, openedAt]);
 }
 
 type Given<Name extends keyof RouteParams> = NonNullable<RouteParams[Name]>;
