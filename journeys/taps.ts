@@ -3,17 +3,18 @@ import type { Locator, Page } from 'playwright-core';
 const PRESSED = 'a, button, [role=button], [role=link]';
 
 declare global {
-  /** When each button was last tapped. */
-  var taps: WeakMap<Element, number>;
+  /** When each button was last tapped, and when any was. */
+  var taps: { each: WeakMap<Element, number>; last: number };
 }
 
 /** Runs in the page. */
 export function rememberTaps() {
-  globalThis.taps = new WeakMap();
+  globalThis.taps = { each: new WeakMap(), last: 0 };
   const remember = (event: Event) => {
     // The app notes the time when it has done what the tap asks for.
     setTimeout(() => {
-      for (const one of event.composedPath()) if (one instanceof Element) taps.set(one, Date.now());
+      taps.last = Date.now();
+      for (const one of event.composedPath()) if (one instanceof Element) taps.each.set(one, taps.last);
     });
   };
   addEventListener('click', remember, true);
@@ -34,8 +35,10 @@ export function tapWithCare(page: Page) {
     locators[name] = async function (this: Locator, options) {
       const rest = await this.evaluate(
         (element, pressed) => {
-          const last = taps.get(element.closest(pressed) ?? element);
-          return last === undefined ? 0 : 420 - (Date.now() - last);
+          const button = element.closest(pressed) ?? element;
+          // Two quick taps go back once, though they meet the arrows of two screens.
+          const goesBack = button.getAttribute('aria-label') === '返回';
+          return (goesBack ? taps.last : (taps.each.get(button) ?? 0)) + 420 - Date.now();
         },
         PRESSED,
         { timeout: options?.timeout },
