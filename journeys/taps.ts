@@ -11,10 +11,11 @@ declare global {
 export function rememberTaps() {
   globalThis.taps = { each: new WeakMap(), last: 0 };
   const remember = (event: Event) => {
+    const path = event.composedPath();
     // The app notes the time when it has done what the tap asks for.
     setTimeout(() => {
       taps.last = Date.now();
-      for (const one of event.composedPath()) if (one instanceof Element) taps.each.set(one, taps.last);
+      for (const one of path) if (one instanceof Element) taps.each.set(one, taps.last);
     });
   };
   addEventListener('click', remember, true);
