@@ -42,6 +42,14 @@ async function holdings(app: App, sku: number) {
 const showsTotal = ({ page }: App, amount: string) =>
   page.getByText('实付：').locator('..').getByLabel(`¥${amount}`, { exact: true }).waitFor();
 
+/** Waits until the price has been asked for with the addresses as they are now. */
+async function pricedAnew({ page, control }: App) {
+  const wanted = ['/server/address/list', '/server/buy/calculate'];
+  while (String((await control()).calls.slice(-2).map(call => call.path)) !== String(wanted)) {
+    await page.waitForTimeout(50);
+  }
+}
+
 /** Answers WeChat's dialogs; what it is asked for with these words is declined. */
 function answerWechat({ page }: App, declined = '') {
   page.removeAllListeners('dialog');
@@ -276,6 +284,7 @@ test('a coupon that has run out and a deleted address make room for what the mem
     await page.getByText('世纪大道').filter({ visible: true }).waitFor({ state: 'hidden' });
     await page.evaluate('appNavigation.goBack()');
     await page.getByText('衡山路').first().waitFor();
+    await pricedAnew(app);
 
     await passTime(app, 200 * 24 * 3600);
     await tap(app, button(app, '提交订单'));
