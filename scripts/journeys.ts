@@ -23,7 +23,7 @@ const run = spawn(
   process.execPath,
   [
     '--test',
-    '--test-concurrency=4',
+    '--test-concurrency=6',
     '--test-timeout=180000',
     '--test-force-exit',
     ...files.map(file => `journeys/${file}`),
