@@ -239,7 +239,11 @@ test('messages are read, and each kind leads to its screen', () =>
     await page.getByText('您的订单已发货').first().waitFor();
     await page.waitForTimeout(500);
     await picture('messages');
-    assert.deepEqual(await sent(app, 'message/read'), [{ channel_signs: [3] }]);
+    // On a slow phone the second page comes before the first has filled the view: each is marked as read.
+    const reads = await sent(app, 'message/read');
+    const pages = await sent(app, 'message/list');
+    assert.ok(reads.length >= 1 && reads.length <= pages.length);
+    for (const read of reads) assert.deepEqual(read, { channel_signs: [3] });
     const kinds = [
       ['您的订单已发货', 'order/detail'],
       ['秋季汇演《四季》', 'page/detail'],
