@@ -45,7 +45,11 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
     await open(app, 'page/detail', { id: COMMUNITY });
     const like = (count: number, pressed: boolean) =>
       page.getByRole('button', { name: `点赞 ${count}`, pressed });
-    await page.getByText('大家在聊').scrollIntoViewIfNeeded();
+    // Blocks above that load meanwhile push it out of view again.
+    for (let tries = 0; tries < 100 && !(await like(46, false).isVisible()); tries++) {
+      await page.getByText('大家在聊').scrollIntoViewIfNeeded();
+      await page.waitForTimeout(100);
+    }
     await like(46, false).click();
     await like(47, true).waitFor();
     await control({ fault: { path: '/microblog/cancelFavorit', code: 1, msg: '操作太频繁', times: 1 } });
