@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { txOptional } from '@/i18n/tx';
+import { isSlip } from './slip';
 import { Swiped } from './swiped';
 
 export interface PressProps extends Omit<ComponentProps<typeof Pressable>, 'style'> {
@@ -22,7 +23,6 @@ export interface PressProps extends Omit<ComponentProps<typeof Pressable>, 'styl
   repeats?: boolean;
 }
 
-const SLIP = 400;
 const TOUCH_SIZE = 44;
 const dimmed = { opacity: 0.6 };
 
@@ -58,7 +58,7 @@ export function Press(props: PressProps) {
         onPress &&
         (event => {
           if (navigation?.isFocused() === false || swiped?.current) return;
-          if (!eachCounts && Date.now() - last.current < SLIP) return;
+          if (!eachCounts && isSlip(last.current)) return;
           onPress(event);
           last.current = Date.now();
         })

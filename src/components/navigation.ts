@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useState } from 'react';
 import type { RouteParams, TabName } from '@/navigation/params';
 import { useLatest } from '@/utils/latest';
+import { isSlip } from './slip';
 
 export type AppRoutes = { [Name in keyof RouteParams]: RouteParams[Name] } & Record<
   TabName | 'HomeMain',
@@ -16,8 +17,6 @@ export function useAppNavigation(): AppNavigation {
   return navigation.getState().type === 'stack' ? navigation : navigation.getParent<AppNavigation>();
 }
 
-/** Two taps within this time are one, in milliseconds. */
-const QUICK = 400;
 let wentBackAt = 0;
 
 /**
@@ -29,10 +28,8 @@ export function useGoBack(otherwise?: () => void): () => void {
   const latest = useLatest(otherwise);
   const [openedAt] = useState(() => Date.now());
   return useCallback(() => {
-    const now = Date.now();
-    const isSlip = wentBackAt >= openedAt && now - wentBackAt < QUICK;
-    if (!navigation.isFocused() || isSlip) return;
-    wentBackAt = now;
+    if (!navigation.isFocused() || (wentBackAt >= openedAt && isSlip(wentBackAt))) return;
+    wentBackAt = Date.now();
     if (latest.current && !navigation.canGoBack()) latest.current();
     else navigation.goBack();
   }, [navigation, latest, openedAt]);

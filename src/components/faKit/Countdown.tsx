@@ -40,7 +40,7 @@ export function Countdown({
     }
     tick();
     return () => clearTimeout(pending);
-  }, [endTimeMs, told.current.runcount, told.current.endcount]);
+  }, [endTimeMs, told]);
 
   return (
     <View style={styles.row}>

@@ -31,7 +31,7 @@ interface Props extends RowProps {
   children?: ReactNode;
 }
 
-/** The row of every form: a line of a white list on light ground, a rounded box on dark. `rows.tsx` has its kinds. */
+/** What the rows of every form stand in: a line of a white list on light ground, a rounded box on dark. */
 export function FormRow(props: Props) {
   const { icon, before, title, desc, required, message, after, below, children } = props;
   const ground = use(DarkGround) ? dark : light;

@@ -45,7 +45,7 @@ function useCallbacks(props: ScheduleProps) {
         onSelectDate(shiftDate(selectedDate || today, amount, unit));
       },
     };
-  }, [latest.current.onSelectTeacher, latest.current.onOpenSession, latest.current]);
+  }, [latest]);
 }
 
 /** Keeps the chosen day's chip in the middle of the strip. */

@@ -1,3 +1,5 @@
+import { draw } from '@/testing/draw';
+import { Countdown } from './Countdown';
 import { countdownItems } from './countdownTime';
 
 test.each([
@@ -17,3 +19,10 @@ test.each([
       .join(''),
   ).toBe(drawn),
 );
+
+test('its end is told once, however often the screen is drawn', () => {
+  const ended = jest.fn();
+  const { update } = draw(<Countdown endcount={() => ended()} />);
+  for (let times = 0; times < 2; times++) update(<Countdown endcount={() => ended()} />);
+  expect(ended).toHaveBeenCalledTimes(1);
+});
