@@ -1,12 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, SAMPLE, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, button, open, SAMPLE, sent, signIn } from './member.ts';
 
 async function told({ page }: App, text: string) {
   await page.getByText(text, { exact: true }).first().waitFor();
-  // The next tap must not count as a slip.
-  await page.waitForTimeout(400);
 }
 
 const back = ({ page }: App) => page.evaluate('appNavigation.goBack()');
@@ -29,7 +27,7 @@ async function turnWheel({ page }: App, shown: string, steps: number) {
 /** Has a code sent from the screen on top, and types it in. */
 async function enterCode(app: App) {
   const known = (await app.control()).smsCodes.length;
-  await tap(app, button(app, '获取验证码').last());
+  await button(app, '获取验证码').last().click();
   await button(app, /^剩余/).last().waitFor();
   const code = (await app.control()).smsCodes[known]?.code ?? '';
   await app.page.getByLabel('请输入短信验证码').last().fill(code);
@@ -59,14 +57,14 @@ test('a member changes picture, name, sex and birthday', () =>
     await picture('profile-sex');
     await turnWheel(app, '女', -1);
     await button(app, '性别 男').waitFor();
-    await tap(app, button(app, '生日 1996-05-18'));
+    await button(app, '生日 1996-05-18').click();
     await page.waitForTimeout(500);
     await picture('profile-birthday');
     await turnWheel(app, '1996年', 1);
     await button(app, '生日 1997-05-18').waitFor();
 
     await control({ fault: { path: 'editProfile', code: 1, msg: '昵称已被使用', times: 1 } });
-    await tap(app, button(app, '保存'));
+    await button(app, '保存').click();
     await told(app, '昵称已被使用');
     await button(app, '保存').dblclick();
     await button(app, /^小舞/).waitFor();
@@ -101,7 +99,7 @@ test('a member changes the password, and sets and finds the points password', ()
     await change.click();
     await arrived(app, 'user/accountSafty');
 
-    await tap(app, button(app, '积分密码管理'));
+    await button(app, '积分密码管理').click();
     await page.waitForTimeout(500);
     await picture('points-password-sheet');
     await page.getByText('修改积分密码', { exact: true }).click();
@@ -142,13 +140,13 @@ test('phone and WeChat are bound and unbound, and one of them stays', () =>
     await picture('relation');
     await button(app, /^微信/).click();
     await page.getByText('已绑定', { exact: true }).waitFor();
-    await tap(app, button(app, /^手机号/));
+    await button(app, /^手机号/).click();
     await told(app, '解除关联成功');
     await button(app, /^手机号.*去绑定/).waitFor();
-    await tap(app, button(app, /^微信/));
+    await button(app, /^微信/).click();
     await page.getByText(/您当前还未关联过其他验证方式/).waitFor();
     assert.deepEqual(await sent(app, 'unbindWechat'), []);
-    await tap(app, button(app, /^手机号/));
+    await button(app, /^手机号/).click();
     await arrived(app, 'user/bindPhone');
     assert.equal(said.length, 3);
   }));
@@ -166,13 +164,13 @@ test('the cache is cleared, feedback is sent, and the diagnostics open', () =>
     await picture('feedback');
     await page.getByLabel(/^请简要描述/).fill('希望周末早上也有课');
     await control({ fault: { path: 'userAdvice', code: 1, msg: '请稍后再试', times: 1 } });
-    await tap(app, button(app, '提交反馈'));
+    await button(app, '提交反馈').click();
     await told(app, '请稍后再试');
     await button(app, '提交反馈').dblclick();
     await arrived(app, 'user/setting');
     assert.deepEqual((await sent(app, 'userAdvice/add')).at(-1), { content: '希望周末早上也有课' });
 
-    await tap(app, button(app, /^关于我们/));
+    await button(app, /^关于我们/).click();
     const version = page.getByText(/^版本/);
     for (let taps = 0; taps < 6; taps++) await version.click();
     assert.equal(await page.getByText('诊断信息').count(), 0);
@@ -196,7 +194,7 @@ test('a member signs out though the studio refuses, and deletes the account', ()
     await signIn(app);
     await button(app, '设置').click();
     await control({ fault: { path: 'user/destroy', code: 1, msg: '还有未完成的订单', times: 1 } });
-    await tap(app, button(app, '注销账号'));
+    await button(app, '注销账号').click();
     await told(app, '还有未完成的订单');
     await button(app, '注销账号').click();
     await button(app, '点击登录').waitFor();
@@ -220,7 +218,7 @@ test("the member's tab leads to all that is theirs", () =>
       ['我的社群', 'user/center'],
     ] as const;
     for (const [name, route] of entries) {
-      await tap(app, button(app, name));
+      await button(app, name).click();
       await arrived(app, route);
       await page.waitForTimeout(700);
       await picture(`entry-${route.replaceAll('/', '-')}`);
@@ -239,11 +237,7 @@ test('messages are read, and each kind leads to its screen', () =>
     await page.getByText('您的订单已发货').first().waitFor();
     await page.waitForTimeout(500);
     await picture('messages');
-    // On a slow phone the second page comes before the first has filled the view: each is marked as read.
-    const reads = await sent(app, 'message/read');
-    const pages = await sent(app, 'message/list');
-    assert.ok(reads.length >= 1 && reads.length <= pages.length);
-    for (const read of reads) assert.deepEqual(read, { channel_signs: [3] });
+    assert.deepEqual(await sent(app, 'message/read'), [{ channel_signs: [3] }]);
     const kinds = [
       ['您的订单已发货', 'order/detail'],
       ['秋季汇演《四季》', 'page/detail'],
@@ -251,7 +245,7 @@ test('messages are read, and each kind leads to its screen', () =>
       ['收到新的评论', 'checkin/microblogDetail'],
     ] as const;
     for (const [title, route] of kinds) {
-      await tap(app, page.getByRole('link', { name: title }).first());
+      await page.getByRole('link', { name: title }).first().click();
       await arrived(app, route);
       await back(app);
       await arrived(app, 'message/system');
@@ -260,7 +254,7 @@ test('messages are read, and each kind leads to its screen', () =>
     await back(app);
 
     await control({ fault: { path: 'message/list', status: 500, times: 1 } });
-    await tap(app, button(app, '消息'));
+    await button(app, '消息').click();
     await button(app, '重新加载').click();
     await page.getByText('您的订单已发货').first().waitFor();
   }));
@@ -308,7 +302,7 @@ test('what a member was writing when the sign-in expired is there for them, and 
     const name = page.getByLabel('昵称');
     const expire = async () => {
       await control({ endSignIns: true });
-      await tap(app, button(app, '保存'));
+      await button(app, '保存').click();
       await arrived(app, 'login');
     };
     await signIn(app);

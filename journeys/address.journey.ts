@@ -13,12 +13,6 @@ async function openBook(app: App) {
 const card = ({ page }: App, text: string) =>
   page.getByRole('button', { name: '编辑' }).locator('../../..').filter({ hasText: text });
 
-/** Not so soon after the last time that it would count as a slip. */
-async function save(app: App) {
-  await app.page.waitForTimeout(400);
-  await button(app, '保存').click();
-}
-
 async function fillIn({ page }: App, fields: Record<string, string>) {
   for (const [label, text] of Object.entries(fields)) await page.getByLabel(label).fill(text);
 }
@@ -36,12 +30,11 @@ test('an address is added once, changed, made the default and deleted', () =>
     await picture('address-book');
 
     await button(app, '+ 新建地址').click();
-    await save(app);
+    await button(app, '保存').click();
     await page.getByText('请输入姓名', { exact: true }).waitFor();
     await fillIn(app, { '收货人：': '周雨', '联系方式：': '13912345678', '详细地址：': '北京西路 8 号' });
     await chooseRegion(app);
     await control({ fault: { path: 'address/add', delay: 500, times: 1 } });
-    await page.waitForTimeout(400);
     await button(app, '保存').dblclick();
     const added = card(app, '北京西路 8 号');
     await added.getByRole('checkbox', { checked: true }).waitFor();
@@ -53,7 +46,7 @@ test('an address is added once, changed, made the default and deleted', () =>
     await added.getByRole('button', { name: '编辑' }).click();
     await fillIn(app, { '详细地址：': '北京西路 9 号' });
     await picture('address-edit');
-    await save(app);
+    await button(app, '保存').click();
     await card(app, '北京西路 9 号').getByRole('checkbox', { checked: false }).waitFor();
 
     await card(app, '北京西路 9 号').getByRole('button', { name: '编辑' }).click();
@@ -82,11 +75,11 @@ test('a failed load or save says so, and nothing typed is lost', () =>
 
     await context.setOffline(true);
     await fillIn(app, { '收货人：': '周雨' });
-    await save(app);
+    await button(app, '保存').click();
     await page.getByText(/网络/).first().waitFor();
     assert.equal(await page.getByLabel('收货人：').inputValue(), '周雨');
     await context.setOffline(false);
-    await save(app);
+    await button(app, '保存').click();
     await page.getByText(/周雨/).waitFor();
   }));
 
@@ -107,11 +100,11 @@ test('an order from abroad asks for an identity card, and gets the address that 
       );
     });
     await card(app, '衡山路').getByRole('button', { name: '编辑' }).click();
-    await save(app);
+    await button(app, '保存').click();
     await page.getByText('请填写身份证信息').waitFor();
     await fillIn(app, { '身份证号：': '310101199605180028' });
     await picture('address-overseas');
-    await save(app);
+    await button(app, '保存').click();
     await page.getByText('310***********0028').nth(1).waitFor();
     await page.getByText(/衡山路/).click();
     await arrived(app, 'Home');

@@ -26,7 +26,6 @@ test('a guest finds an album, sees what it costs, and plays a free one', () =>
       await button(app, '返回').last().click();
       await arrived(app, 'album/info');
     }
-    await page.waitForTimeout(500);
     await button(app, '返回').last().click();
 
     await page.getByRole('link', { name: '把杆练习曲 · 晨光' }).last().click();

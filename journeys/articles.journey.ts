@@ -3,8 +3,6 @@ import { test } from 'node:test';
 import { withApp } from './app.ts';
 import { arrived, button, open, sent, signIn } from './member.ts';
 
-/** A second tap within this time would be taken for a slip. */
-const SLIP = 500;
 const TITLE = '成人零基础学芭蕾，第一节课会发生什么';
 
 test('an article is read, kept, and its video watched', () =>
@@ -24,7 +22,6 @@ test('an article is read, kept, and its video watched', () =>
     await control({ fault: { path: '/microblog/favorit', code: 1, msg: '稍后再试', times: 1 } });
     await button(app, '收藏').last().click();
     await page.getByText('稍后再试').waitFor();
-    await page.waitForTimeout(SLIP);
     await button(app, '收藏').last().click();
     await button(app, '取消收藏').last().waitFor();
     await picture('article');
@@ -38,7 +35,6 @@ test('an article is read, kept, and its video watched', () =>
     await button(app, '暂停').click();
     await button(app, '退出全屏').click();
     await arrived(app, 'article/info');
-    await page.waitForTimeout(SLIP);
     await button(app, '返回').last().click();
     await arrived(app, 'Article');
     // The list knows at once what was kept.

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
 
 const BENEFITS = 23;
 const COMMUNITY = 2;
@@ -19,10 +19,10 @@ test('a coupon is taken, also after a first try that failed; goods for coins go 
 
     await signIn(app);
     await control({ fault: { path: '/coupon/get', code: 1, msg: '活动太火爆了', times: 1 } });
-    await tap(app, coupon);
+    await coupon.click();
     await page.getByText('活动太火爆了').waitFor();
     assert.doesNotMatch(await coupon.innerText(), /已领取/);
-    await tap(app, coupon);
+    await coupon.click();
     await coupon.getByText('已领取').waitFor();
     assert.equal((await sent(app, '/coupon/get')).length, 2);
     await picture('coupons');
@@ -67,7 +67,7 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
     await like(46, false).waitFor();
 
     acceptDialogs(app);
-    await tap(app, button(app, '屏蔽').first());
+    await button(app, '屏蔽').first().click();
     await page.getByRole('link', { name: /在 pirouette 里/ }).waitFor({ state: 'detached' });
     await page.getByText('新鞋第一天').waitFor();
     assert.deepEqual(errors, []);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, sent, signIn, tap } from './member.ts';
+import { arrived, button, open, sent, signIn } from './member.ts';
 
 /** Confirms the purchase, and answers Alipay: a text is what is typed there, nothing cancels. */
 function answerAlipay({ page }: App, answer?: string): string[] {
@@ -30,19 +30,18 @@ test('a member buys a card once, whatever comes in between, opens a lesson with 
     await picture('card-expired');
 
     const said = answerAlipay(app);
-    await tap(app, button(app, '重新开通'));
+    await button(app, '重新开通').click();
     await page.getByText('已取消').waitFor();
     assert.match(said[0] ?? '', /支付宝支付 ¥1688/);
     answerAlipay(app, '不');
-    await tap(app, button(app, '重新开通'));
+    await button(app, '重新开通').click();
     await page.getByText('支付宝未能完成支付').waitFor();
     answerAlipay(app, '同意');
     await control({ fault: { path: 'buy/pay', drop: true } });
-    await tap(app, button(app, '重新开通'));
+    await button(app, '重新开通').click();
     await page.getByText(/网络/).waitFor();
 
     await control({ clearFaults: true, clearCalls: true, fault: { path: 'buy/alipaySync', delay: 800 } });
-    await page.waitForTimeout(500);
     await button(app, '重新开通').dblclick();
     await page.getByText('开通成功').waitFor();
     await button(app, '立即续费').waitFor();
@@ -55,7 +54,7 @@ test('a member buys a card once, whatever comes in between, opens a lesson with 
       .getByText(/有效期至/)
       .last()
       .innerText();
-    await tap(app, button(app, '立即续费'));
+    await button(app, '立即续费').click();
     await page.waitForFunction(
       before => ![...document.querySelectorAll('*')].some(one => one.textContent === before),
       until,
@@ -67,14 +66,14 @@ test('a member buys a card once, whatever comes in between, opens a lesson with 
         .innerText()) > until,
     );
 
-    await tap(app, button(app, '查看全部 12 门课程'));
+    await button(app, '查看全部 12 门课程').click();
     await page.getByText('共 12 门课程').waitFor();
     await picture('card-lessons');
     await page
       .getByRole('link', { name: /足尖预备/ })
       .last()
       .click();
-    await tap(app, button(app, '站姿与呼吸'));
+    await button(app, '站姿与呼吸').click();
     await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
 
     await open(app, 'card/purchaseHistory');
@@ -93,7 +92,7 @@ test('nothing is offered until it is known what the member holds, and a guest si
     const { page, control } = app;
     await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'card/detail', { id: 1 });
-    await tap(app, button(app, '去开通'));
+    await button(app, '去开通').click();
     await arrived(app, 'login');
     await control({ fault: { path: 'memberCard/myCard', status: 500 } });
     await signIn(app);
@@ -101,6 +100,6 @@ test('nothing is offered until it is known what the member holds, and a guest si
     await button(app, '重新获取会员信息').last().waitFor();
     assert.equal(await button(app, '去开通').filter({ visible: true }).count(), 0);
     await control({ clearFaults: true });
-    await tap(app, button(app, '重新获取会员信息').last());
+    await button(app, '重新获取会员信息').last().click();
     await button(app, '立即续费').last().waitFor();
   }));

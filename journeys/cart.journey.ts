@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
 
 async function openCart(app: App, route = 'cart') {
   await signIn(app);
@@ -63,7 +63,7 @@ test('chosen lines are kept for later and deleted', () =>
     await button(app, '删除').last().click();
     await page.getByText(/硅胶/).waitFor({ state: 'detached' });
     await tick(app, '全选').click();
-    await tap(app, button(app, '删除').last());
+    await button(app, '删除').last().click();
     await page.getByText('购物车空空如也').waitFor();
     assert.deepEqual(said, ['确认将这2个宝贝删除?', '确认将这1个宝贝删除?']);
     assert.equal((await sent(app, 'cart/del')).length, 2);

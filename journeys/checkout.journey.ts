@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, ask, button, open, passTime, sent, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, ask, button, open, passTime, sent, signIn } from './member.ts';
 
 /** Opens the checkout of a SKU as its goods do. */
 async function buyNow(app: App, goods_sku_id: number) {
@@ -71,39 +71,37 @@ test('each choice changes the price, and one order is made and paid from the bal
     await showsTotal(app, '295.20');
     await picture('checkout');
 
-    await tap(app, page.getByText('3 张可用'));
-    await tap(app, page.getByText('全场满 199 减 15'));
+    await page.getByText('3 张可用').click();
+    await page.getByText('全场满 199 减 15').click();
     await picture('checkout-coupons');
     await control({ fault: { path: 'buy/calculate', delay: 600, times: 1 } });
-    await tap(app, button(app, '确认'));
+    await button(app, '确认').click();
     await showsTotal(app, '280.20');
     await page.getByRole('switch', { name: '积分抵扣' }).click();
     await showsTotal(app, '214.60');
 
-    await tap(app, page.getByText('世纪大道'));
-    await tap(app, page.getByText('衡山路'));
+    await page.getByText('世纪大道').click();
+    await page.getByText('衡山路').click();
     await page.getByText('实付：').waitFor();
     await page.getByText('衡山路').waitFor();
 
-    await tap(app, page.getByRole('button', { name: '发票' }));
-    await tap(app, page.getByText('普通发票'));
-    await tap(app, page.getByText('公司', { exact: true }));
-    await tap(app, button(app, '确定'));
+    await page.getByRole('button', { name: '发票' }).click();
+    await page.getByText('普通发票').click();
+    await page.getByText('公司', { exact: true }).click();
+    await button(app, '确定').click();
     await page.getByText('请完善票据信息').waitFor();
     await page.getByLabel('公司').fill('晨雾文化');
     await page.getByLabel('税号').fill('91310000MA1K35XX0A');
     await picture('checkout-invoice');
-    await tap(app, button(app, '确定'));
+    await button(app, '确定').click();
     await page.getByText('公司 晨雾文化').waitFor();
     await page.getByPlaceholder('选填').fill('请用纸盒装');
     await showsTotal(app, '214.60');
-    await page.waitForTimeout(400);
     await button(app, '提交订单').dblclick();
 
     await arrived(app, 'pay');
     await page.getByLabel('¥214.60', { exact: true }).last().waitFor();
     await picture('pay');
-    await page.waitForTimeout(400);
     await button(app, '去兑换').dblclick();
     await page.getByText('兑换成功').waitFor();
     await arrived(app, 'goods/detail');
@@ -130,22 +128,22 @@ test('an order is paid by WeChat later, with a part from the balance', () =>
     const before = await holdings(app, 101);
     await buyNow(app, 101);
     await showsTotal(app, '401.20');
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await arrived(app, 'pay');
     await page.getByRole('switch', { name: '学分抵扣' }).click();
     await page.getByText('微信再付 ¥32.70').waitFor();
     await picture('pay-both');
 
     answerWechat(app, '允许登录');
-    await tap(app, button(app, '去兑换'));
+    await button(app, '去兑换').click();
     await button(app, '去兑换').and(page.locator('[aria-busy=false]')).waitFor();
     answerWechat(app, '确认支付');
-    await tap(app, button(app, '去兑换'));
+    await button(app, '去兑换').click();
     await page.getByText('兑换失败：已取消').waitFor();
     assert.equal((await holdings(app, 101)).balance, before.balance);
 
     answerWechat(app);
-    await tap(app, button(app, '去兑换'));
+    await button(app, '去兑换').click();
     await page.getByText('兑换成功').waitFor();
     const { newest, ...after } = await holdings(app, 101);
     assert.deepEqual([after.orders, after.balance], [before.orders + 1, 0]);
@@ -161,36 +159,36 @@ test('slow, refused and lost answers make no second order and no second payment'
     await buyNow(app, 701);
     await page.getByText('价格暂时无法计算').waitFor();
     await picture('checkout-unpriced');
-    await tap(app, button(app, '重新计算'));
+    await button(app, '重新计算').click();
     await showsTotal(app, '197.10');
 
     await control({ fault: { path: 'address/info', code: 1, msg: '地址读取失败', times: 1 } });
-    await tap(app, page.getByText('世纪大道'));
-    await tap(app, page.getByText('衡山路'));
+    await page.getByText('世纪大道').click();
+    await page.getByText('衡山路').click();
     await page.getByText('地址读取失败').waitFor();
-    await tap(app, button(app, '重新计算'));
+    await button(app, '重新计算').click();
     await page.getByText('衡山路').waitFor();
     await showsTotal(app, '197.10');
 
     await control({ fault: { path: 'buy/create', code: 1, msg: '系统繁忙', times: 1 } });
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await page.getByText('系统繁忙').waitFor();
     await control({ fault: { path: 'buy/create', lost: true, delay: 500 } });
     const creation = page.waitForRequest(/buy.create/);
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await creation;
     await control({ fault: { path: 'order/list', code: 1, times: 1 } });
     await page.getByText(/网络连接失败|购物车商品已变化/).waitFor();
     await control({ clearFaults: true });
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await arrived(app, 'pay');
     assert.equal((await holdings(app, 701)).orders, before.orders + 1);
 
     await control({ fault: { path: 'buy/pay', drop: true } });
-    await tap(app, button(app, '去兑换'));
+    await button(app, '去兑换').click();
     await page.getByText(/兑换失败：网络/).waitFor();
     await control({ clearFaults: true, fault: { path: 'buy/pay', lost: true, times: 1 } });
-    await tap(app, button(app, '去兑换'));
+    await button(app, '去兑换').click();
     await page.getByText('兑换成功').waitFor();
     const after = await holdings(app, 701);
     assert.deepEqual([after.orders, after.balance], [before.orders + 1, before.balance - 197.1]);
@@ -204,11 +202,11 @@ test('a price that has changed since is shown before anything is ordered', () =>
     await buyNow(app, 701);
     await showsTotal(app, '197.10');
     await control({ endCards: true });
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await page.getByText('价格有变化').waitFor();
     assert.equal((await sent(app, 'buy/create')).length, 0);
     await showsTotal(app, '219.00');
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await arrived(app, 'pay');
     assert.equal((await holdings(app, 701)).newest?.amount, '219.00');
   }));
@@ -222,21 +220,21 @@ test('goods from abroad ask for consent and an identity card, and what is sold o
     await page.getByRole('checkbox', { name: '我接受' }).click();
     await page.getByRole('button', { name: '提交订单', disabled: true }).waitFor();
     await page.getByRole('checkbox', { name: '我接受' }).click();
-    await tap(app, page.getByText('世纪大道'));
-    await tap(app, page.getByText('衡山路'));
+    await page.getByText('世纪大道').click();
+    await page.getByText('衡山路').click();
     await page.getByText('点击补全身份证信息').waitFor();
     await picture('checkout-overseas');
     await page.getByRole('button', { name: '提交订单', disabled: true }).waitFor();
-    await tap(app, page.getByText('衡山路'));
-    await tap(app, page.getByText('世纪大道'));
+    await page.getByText('衡山路').click();
+    await page.getByText('世纪大道').click();
     await page.getByText('310***********0028').waitFor();
 
     await control({ fault: { path: 'buy/create', code: 1, msg: '库存不足，请重新选择', times: 1 } });
     const orders = (await holdings(app, 1001)).orders;
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await page.getByText('库存不足，请重新选择').waitFor();
     assert.equal((await holdings(app, 1001)).orders, orders);
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await arrived(app, 'pay');
     assert.equal((await holdings(app, 1001)).orders, orders + 1);
   }));
@@ -256,7 +254,7 @@ test('the first address is added on the way, and what is redeemed in a store nee
     await page.getByLabel('详细地址：').fill('北京西路 8 号');
     await page.getByRole('button', { name: '请选择地区' }).click();
     await page.getByText('确定', { exact: true }).click();
-    await tap(app, button(app, '保存'));
+    await button(app, '保存').click();
     await page.getByText(/北京西路 8 号/).waitFor();
     await showsTotal(app, '197.10');
 
@@ -264,7 +262,7 @@ test('the first address is added on the way, and what is redeemed in a store nee
     await buyNow(app, 2401);
     await page.getByText('商品总额').waitFor();
     assert.equal(await page.getByText('运费').filter({ visible: true }).count(), 0);
-    await tap(app, button(app, '提交订单').filter({ visible: true }));
+    await button(app, '提交订单').filter({ visible: true }).click();
     await arrived(app, 'pay');
   }));
 
@@ -274,12 +272,12 @@ test('a coupon that has run out and a deleted address make room for what the mem
     acceptDialogs(app);
     await signIn(app);
     await buyNow(app, 201);
-    await tap(app, page.getByText('3 张可用'));
-    await tap(app, page.getByText('全场满 199 减 15'));
-    await tap(app, button(app, '确认'));
+    await page.getByText('3 张可用').click();
+    await page.getByText('全场满 199 减 15').click();
+    await button(app, '确认').click();
     await showsTotal(app, '280.20');
 
-    await tap(app, page.getByText('世纪大道'));
+    await page.getByText('世纪大道').click();
     await button(app, /删除/).first().click();
     await page.getByText('世纪大道').filter({ visible: true }).waitFor({ state: 'hidden' });
     await page.evaluate('appNavigation.goBack()');
@@ -287,11 +285,11 @@ test('a coupon that has run out and a deleted address make room for what the mem
     await pricedAnew(app);
 
     await passTime(app, 200 * 24 * 3600);
-    await tap(app, button(app, '提交订单'));
+    await button(app, '提交订单').click();
     await button(app, '重新计算').waitFor();
-    await tap(app, page.getByText('全场满 199 减 15'));
+    await page.getByText('全场满 199 减 15').click();
     await page.getByText('暂无可用优惠券').waitFor();
-    await tap(app, button(app, '确认'));
+    await button(app, '确认').click();
     await button(app, '提交订单').waitFor();
     assert.equal((await sent(app, 'buy/create')).length, 0);
   }));
@@ -305,7 +303,7 @@ test('a checkout that is slow to open stays away from a member who has gone on',
     await control({ fault: { path: 'cart/info', delay: 800 } });
     const asked = page.waitForRequest(/cart.info/);
     const line = page.waitForResponse(/cart.info/);
-    await tap(app, button(app, '确定'));
+    await button(app, '确定').click();
     await asked;
     await page.evaluate('appNavigation.goBack()');
     await line;

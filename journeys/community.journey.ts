@@ -35,7 +35,6 @@ test('a guest reads a group, and is asked to sign in before they join or like', 
     await tab(app, '荣耀排名').click();
     await page.getByText('510').waitFor();
     await picture('community-ranking');
-    await page.waitForTimeout(400);
     await button(app, '参与打卡').click();
     await arrived(app, 'login');
   }));
@@ -45,10 +44,11 @@ test('a member likes a note, and a refused like is taken back', () =>
     const { page, control } = app;
     await signIn(app);
     await openNotes(app);
-    await control({ fault: { path: 'checkinMicroblog/favorit', delay: 500, times: 1 } });
+    await control({ fault: { path: 'checkinMicroblog/favorit', delay: 2000, times: 1 } });
+    const liked = page.waitForResponse(/checkinMicroblog.favorit/);
     await page.getByRole('button', { name: '点赞 33' }).click();
     await page.getByRole('button', { name: '点赞 34' }).click();
-    await page.waitForTimeout(800);
+    await liked;
     assert.equal((await sent(app, 'checkinMicroblog/favorit')).length, 1);
     assert.equal((await sent(app, 'checkinMicroblog/cancelFavorit')).length, 0);
     await control({
@@ -72,10 +72,8 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await page.getByText(/网络/).first().waitFor();
     assert.equal(await page.getByRole('textbox').inputValue(), '窗边的光真好');
     await context.setOffline(false);
-    await control({ clearCalls: true, fault: { path: 'release', delay: 600, times: 1 } });
-    await page.waitForTimeout(400);
+    await control({ clearCalls: true, fault: { path: 'release', delay: 2000, times: 1 } });
     await button(app, '发送').click();
-    await page.waitForTimeout(450);
     await button(app, '发送').click();
     await page.getByText('共3条评论').waitFor();
     assert.equal((await sent(app, 'release')).length, 1);
@@ -122,7 +120,6 @@ test('a member reports a note and no longer sees another', () =>
     await button(app, '举报').first().click();
     await page.getByText('系统繁忙').waitFor();
     assert.equal(said.length, 1);
-    await page.waitForTimeout(400);
     await button(app, '举报').first().click();
     await page.waitForTimeout(500);
     assert.match(said[2] ?? '', /感谢举报/);
@@ -179,7 +176,6 @@ test('a member signs in to a group for today, once', () =>
     await button(app, '立即打卡').click();
     await page.getByText(/网络/).first().waitFor();
     await context.setOffline(false);
-    await page.waitForTimeout(400);
     await button(app, '立即打卡').click();
     await button(app, '今日已打卡').waitFor();
     await page.getByText('6', { exact: true }).first().waitFor();
@@ -196,12 +192,10 @@ test('a member wears another medal', () =>
     await button(app, '未获得此勋章').waitFor();
     await button(app, '关闭').click();
     await page.getByText('七日恒心').first().waitFor();
-    await page.waitForTimeout(500);
     await page.getByText('暖心同伴').click();
     await control({ fault: { path: 'setDefaultMedal', code: 400, msg: '暂时无法佩戴', times: 1 } });
     await button(app, '佩戴此勋章').click();
     await page.getByText('暂时无法佩戴').waitFor();
-    await page.waitForTimeout(400);
     await button(app, '佩戴此勋章').click();
     await button(app, '佩戴中...').waitFor();
     await picture('community-medal');
@@ -247,7 +241,6 @@ test('a note with three pictures is posted once', () =>
     await context.setOffline(false);
     assert.equal(await page.getByRole('textbox').inputValue(), '今天的把杆');
     await picture('community-compose');
-    await page.waitForTimeout(400);
     await control({ clearCalls: true, fault: { path: 'checkinMicroblog/add', delay: 500, times: 1 } });
     await button(app, '发布').last().dblclick();
     await page.getByText('请等待管理员审核').waitFor();
@@ -265,11 +258,9 @@ test('plain notes are posted with text alone, read whole and talked about', () =
     await open(app, 'user/center');
     await page.getByText('待审核').waitFor();
     await open(app, 'microblog/add');
-    await page.waitForTimeout(400);
     await button(app, '发布').click();
     await page.getByText('请输入想发布的内容！').waitFor();
     await page.getByRole('textbox').fill(' 周日见 ');
-    await page.waitForTimeout(400);
     await button(app, '发布').click();
     await arrived(app, 'user/center');
     assert.deepEqual(await sent(app, 'microblog/add'), [{ content: ' 周日见 ' }]);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, signIn, tap } from './member.ts';
+import { acceptDialogs, arrived, button, open, signIn } from './member.ts';
 
 /** Waits until the video with this in its address plays, and tells where it is, in seconds. */
 async function playing({ page }: App, name: string): Promise<number> {
@@ -46,11 +46,11 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     await page.waitForLoadState('networkidle');
     await picture('lesson-for-sale');
 
-    await tap(app, button(app, '开始之前'));
+    await button(app, '开始之前').click();
     await playing(app, 'lesson-3-1');
     await picture('lesson-player');
     await moveTo(app, 8.5);
-    await tap(app, button(app, '购买课程'));
+    await button(app, '购买课程').click();
     await page.getByText('请输入学生密码').waitFor();
     await picture('lesson-password');
 
@@ -88,7 +88,7 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     assert.equal(vid, 'lesson-3-3-30s');
     assert.ok(second >= 2 && second < 10, `${second} seconds`);
 
-    await tap(app, button(app, '继续学习'));
+    await button(app, '继续学习').click();
     assert.ok((await playing(app, 'lesson-3-3')) >= 12);
   }));
 
@@ -98,7 +98,7 @@ test('whoever has no coin password is led to set one, and a card opens what is s
     const said = acceptDialogs(app);
     await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'lesson/info', { id: 1 });
-    await tap(app, button(app, '购买'));
+    await button(app, '购买').click();
     await arrived(app, 'login');
     await button(app, '返回').last().click();
     await signIn(app, {
@@ -107,7 +107,7 @@ test('whoever has no coin password is led to set one, and a card opens what is s
       username: '13900000000',
       password: 'plie1234',
     });
-    await tap(app, button(app, '购买'));
+    await button(app, '购买').click();
     await arrived(app, 'user/setPayPassword');
     assert.deepEqual(said, ['请先设置积分密码']);
 
@@ -117,7 +117,7 @@ test('whoever has no coin password is led to set one, and a card opens what is s
     await picture('lesson-category');
     await page.getByRole('link', { name: /中间练习/ }).click();
     await page.route('**/lesson-6-1*', route => route.abort());
-    await tap(app, button(app, '开始学习'));
+    await button(app, '开始学习').click();
     const again = page.getByText('视频加载失败，点按重试');
     await again.waitFor();
     await page.unroute('**/lesson-6-1*');
@@ -133,7 +133,7 @@ test('a member comes back to their lessons and to a broadcast, also after the ne
     await open(app, 'user/lesson/list');
     await button(app, '重新加载').waitFor();
     await control({ clearFaults: true });
-    await tap(app, button(app, '重新加载'));
+    await button(app, '重新加载').click();
     await page.getByRole('link', { name: /零基础/ }).waitFor();
     await page.waitForLoadState('networkidle');
     await picture('my-lessons');
@@ -149,7 +149,7 @@ test('a member comes back to their lessons and to a broadcast, also after the ne
     await page.getByText('我收到的').waitFor();
 
     await open(app, 'lesson/info', { id: 4 });
-    await tap(app, button(app, '正在直播'));
+    await button(app, '正在直播').click();
     await page.frameLocator('iframe').getByText('直播间 周三夜读《吉赛尔》').waitFor();
     await picture('live');
   }));

@@ -1,4 +1,3 @@
-import type { Locator } from 'playwright-core';
 import type { App } from './app.ts';
 
 export const SAMPLE = {
@@ -34,12 +33,6 @@ export const arrived = ({ page }: Pick<App, 'page'>, name: string) =>
 
 export const button = ({ page }: Pick<App, 'page'>, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
-
-/** A tap, not so soon after the last one that it would count as a slip. */
-export async function tap({ page }: Pick<App, 'page'>, target: Locator) {
-  await page.waitForTimeout(400);
-  await target.click();
-}
 
 /** Accepts every dialog, with what it proposes, and keeps what it said. */
 export function acceptDialogs({ page }: App): string[] {

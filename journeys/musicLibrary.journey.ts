@@ -36,7 +36,6 @@ test('a liked track stands among the favourites until it is unliked', () =>
     await liked.nth(before - 1).waitFor({ state: 'detached' });
     assert.deepEqual(errors, []);
 
-    await page.waitForTimeout(500);
     await button(app, '返回').last().click();
     await context.setOffline(true);
     await open(app, 'album/catalogue', { album_id: 1, resumePlayback: true });
@@ -59,7 +58,6 @@ test('a note that could not be saved keeps its text, and then stands below its t
     await page.getByText('保存失败').waitFor();
     await picture('library-note');
     assert.equal(await field.inputValue(), '从第三个八拍开始');
-    await page.waitForTimeout(500);
     await button(app, '保存').click();
     await field.waitFor({ state: 'detached' });
     await page.getByText('从第三个八拍开始').waitFor();

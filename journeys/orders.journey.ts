@@ -61,7 +61,6 @@ test('an order is cancelled by the member, or by the clock', () =>
     await control({ fault: { path: 'order/cancel', code: 1, msg: '系统繁忙', times: 1 } });
     await button(app, '取消订单').last().click();
     await page.getByText('系统繁忙').waitFor();
-    await page.waitForTimeout(400);
     await button(app, '取消订单').last().click();
     await page.getByText('订单已取消').waitFor();
 

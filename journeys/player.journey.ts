@@ -141,7 +141,6 @@ test('without a network the player plays what is kept, and says what is not', ()
     await picture('player-offline');
     await button(app, '返回').last().click();
     await arrived(app, 'album/info');
-    await page.waitForTimeout(500);
     await button(app, LONG).last().click();
     await arrived(app, 'album/catalogue');
     await playing(app, LONG);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, ask, button, open, passTime, sent, signIn, tap } from './member.ts';
+import { arrived, ask, button, open, passTime, sent, signIn } from './member.ts';
 
 const HOUR = 3600;
 const NEWCOMER = {
@@ -34,10 +34,10 @@ async function balancesAgree(app: App, money: string, coins: number) {
 
 /** Places the order in view and pays it from the balance. */
 async function order(app: App) {
-  await tap(app, last(app, '提交订单'));
+  await last(app, '提交订单').click();
   await arrived(app, 'pay');
   await app.page.getByRole('radio', { name: '学分兑换' }).click();
-  await tap(app, last(app, '去兑换'));
+  await last(app, '去兑换').click();
   await app.page.getByText('兑换成功').waitFor();
 }
 
@@ -46,12 +46,11 @@ test('coins are exchanged for goods, with and without money beside them, up to t
     const { page, picture } = app;
     await signIn(app);
     await open(app, 'pointsExchange/detail', { id: 1 });
-    await tap(app, last(app, '立即兑换'));
-    await tap(app, last(app, '确定'));
+    await last(app, '立即兑换').click();
+    await last(app, '确定').click();
     await arrived(app, 'pointsExchange/orderFill');
     await page.getByText('290 塔币', { exact: true }).last().waitFor();
     assert.equal(await page.getByRole('button', { name: '发票' }).count(), 0);
-    await page.waitForTimeout(400);
     await last(app, '提交订单').dblclick();
     await page.getByText('兑换成功').waitFor();
     await arrived(app, 'pointsExchange/detail');
@@ -60,17 +59,17 @@ test('coins are exchanged for goods, with and without money beside them, up to t
 
     await open(app, 'pointsExchange/detail', { id: 3 });
     await page.getByLabel('¥29.00').last().waitFor();
-    await tap(app, last(app, '立即兑换'));
-    await tap(app, last(app, '增加数量'));
-    await tap(app, last(app, '增加数量'));
-    await tap(app, last(app, '确定'));
+    await last(app, '立即兑换').click();
+    await last(app, '增加数量').click();
+    await last(app, '增加数量').click();
+    await last(app, '确定').click();
     await arrived(app, 'pointsExchange/orderFill');
     await page.getByLabel('¥58.00').last().waitFor();
     await picture('exchange-order');
     await order(app);
     await arrived(app, 'pointsExchange/detail');
     await balancesAgree(app, '310.50', 410);
-    await tap(app, last(app, '立即兑换'));
+    await last(app, '立即兑换').click();
     assert(await last(app, '您已经兑换2件了').isDisabled());
     await picture('exchange-limit');
   }));
@@ -84,16 +83,16 @@ test('who lacks a card or coins is told, and what is sold out or switched off is
       [1, '50002'],
     ] as const) {
       await open(app, 'pointsExchange/detail', { id });
-      await tap(app, last(app, '立即兑换'));
-      await tap(app, last(app, '确定'));
+      await last(app, '立即兑换').click();
+      await last(app, '确定').click();
       await button(app, '查看活动').waitFor();
       assert.equal(String((await sent(app, 'modal/info')).at(-1)?.sign), sign);
       await picture(`exchange-refused-${sign}`);
-      await tap(app, last(app, '关闭'));
+      await last(app, '关闭').click();
       await page.evaluate('appNavigation.goBack()');
     }
     await open(app, 'pointsExchange/detail', { id: 6 });
-    await tap(app, last(app, '立即兑换'));
+    await last(app, '立即兑换').click();
     assert(await last(app, '没有库存了').isDisabled());
     await page.evaluate('appNavigation.goBack()');
     await open(app, 'pointsExchange/detail', { id: 7 });
@@ -112,9 +111,9 @@ test('a flash sale begins while the member waits, and takes the price that it sh
     await page.getByText('距开始还剩').waitFor();
     assert(await last(app, '暂未开始').isDisabled());
     await passTime(app, HOUR - 2);
-    await tap(app, last(app, '立即抢购'));
+    await last(app, '立即抢购').click();
     await page.getByLabel('¥191.20').last().waitFor();
-    await tap(app, last(app, '确定'));
+    await last(app, '确定').click();
     await arrived(app, 'seckill/orderFill');
     await page.getByText('实付：').locator('..').getByLabel('¥191.20').waitFor();
     await picture('sale-order');
@@ -129,10 +128,10 @@ test('a gift is claimed once, and the list shows it', () =>
     await signIn(app);
     await open(app, 'user/gift/list');
     await page.getByText('已过期').waitFor();
-    await tap(app, button(app, '去领取').first());
+    await button(app, '去领取').first().click();
     await arrived(app, 'user/gift/orderFill');
     await control({ fault: { path: 'gift/create', lost: true, times: 1 } });
-    await tap(app, last(app, '提交订单'));
+    await last(app, '提交订单').click();
     await page.getByText('兑换成功').waitFor();
     await arrived(app, 'user/gift/list');
     await page.getByText('领取时间').nth(1).waitFor();
@@ -146,8 +145,8 @@ test('a guest signs in before anything is exchanged, and then finds their own', 
     const { page } = app;
     await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'pointsExchange/detail', { id: 1 });
-    await tap(app, last(app, '立即兑换'));
-    await tap(app, last(app, '确定'));
+    await last(app, '立即兑换').click();
+    await last(app, '确定').click();
     await arrived(app, 'login');
     await page.evaluate('appNavigation.goBack()');
     await open(app, 'user/gift/list');

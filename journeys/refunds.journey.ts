@@ -12,12 +12,6 @@ async function choose({ page }: App, title: string) {
 
 const back = ({ page }: App) => button({ page }, '返回').last().click();
 
-/** Not so soon after the last time that it would count as a slip. */
-async function send(app: App, name: string) {
-  await app.page.waitForTimeout(400);
-  await button(app, name).last().click();
-}
-
 test('a member asks for money with pictures, thinks better of it, asks again and sends the goods back', () =>
   withApp(async app => {
     const { page, picture, control } = app;
@@ -34,7 +28,7 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await picture('refund-types');
     await page.getByText('退货退款').click();
     await arrived(app, 'refund/serviceApply');
-    await send(app, '提交申请');
+    await button(app, '提交申请').last().click();
     await page.getByText('请选择退款原因').last().waitFor();
     await choose(app, '退款原因： 请选择退款原因');
     await choose(app, '货物状态： 请选择货物状态');
@@ -62,7 +56,7 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await page.getByText('退货退款').click();
     await choose(app, '退款原因： 请选择退款原因');
     await choose(app, '货物状态： 请选择货物状态');
-    await send(app, '提交申请');
+    await button(app, '提交申请').last().click();
     await arrived(app, 'order/detail');
 
     await passTime(app, HANDLED);
@@ -76,7 +70,7 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     assert.equal(await page.getByLabel('物流单号：').inputValue(), 'SF1234567890');
     await page.getByLabel('联系电话：').fill('13800000000');
     await picture('refund-shipment');
-    await send(app, '提交');
+    await button(app, '提交').last().click();
     await page.getByText('等待商家确认收货中').waitFor();
     await picture('refund-sent');
   }));
@@ -90,7 +84,7 @@ test('money comes back two taps from the member’s own tab', () =>
     await button(app, '申请退款').first().click();
     await arrived(app, 'refund/serviceApply');
     await choose(app, '退款原因： 请选择退款原因');
-    await send(app, '提交申请');
+    await button(app, '提交申请').last().click();
     await button(app, '退款中').waitFor();
     await passTime(app, HANDLED);
     await back(app);

@@ -35,7 +35,6 @@ test('a variant is chosen, put into the cart and bought at once', () =>
     await inPicker(app, '加入购物车').click();
     await page.getByText(/网络/).first().waitFor();
     await context.setOffline(false);
-    await page.waitForTimeout(400);
     await inPicker(app, '加入购物车').dblclick();
     await page.getByText('已加入').waitFor();
     const [{ goods_sku_id, quantity } = {}, ...more] = await sent(app, 'cart/add');

@@ -8,8 +8,6 @@ const NEW_PHONE = '13712345678';
 const field = ({ page }: App, name: string) => page.getByPlaceholder(name, { exact: true });
 async function told({ page }: App, text: string) {
   await page.getByText(text, { exact: true }).first().waitFor();
-  // The next tap must not count as a slip.
-  await page.waitForTimeout(400);
 }
 const calls = async (app: App, path: string) =>
   (await app.control()).calls.filter(call => call.path.endsWith(path));

@@ -62,8 +62,6 @@ test('nothing runs before consent, and consent is asked for once', () =>
       await page.getByText('未能保存您的选择，请重试').waitFor();
       assert.deepEqual((await control()).calls, []);
 
-      // At once it would count as a slip.
-      await page.waitForTimeout(400);
       await agree.click();
       await tab(page, '约课').waitFor();
       assert.equal(await page.evaluate(() => localStorage.privacyAgreementVersion), '2026-08-06');

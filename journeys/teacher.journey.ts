@@ -46,8 +46,6 @@ test('a leave is filed once, also when the network was gone in between', () =>
     await app.control({ fault: { path: 'teacher/leave', status: 502, times: 1 } });
     await button(app, '提交请假').click();
     await page.getByText('请求失败').waitFor();
-    // A tap at once would count as a slip.
-    await page.waitForTimeout(400);
     await button(app, '提交请假').click();
     await page.getByText('03月01日 09:00-03月03日 18:00').waitFor();
     await picture('teacher-leave');
@@ -72,8 +70,6 @@ test('a feedback outlives a lost network and an expired sign-in', () =>
     await context.setOffline(false);
 
     await control({ endSignIns: true });
-    // A second tap at once would be taken for a slip.
-    await page.waitForTimeout(400);
     await button(app, '保存反馈').click();
     await button(app, '去登录').waitFor();
     assert.equal(await page.getByText('周雨桐').count(), 0);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, ask, button, open, sent, signIn, tap } from './member.ts';
+import { arrived, ask, button, open, sent, signIn } from './member.ts';
 
 const balance = async (app: App) => (await ask<{ balance: string }>(app, 'user/assetsInfo')).result.balance;
 
@@ -16,19 +16,19 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
     await signIn(app);
     await open(app, 'balance/index');
     await page.getByText('368.50').waitFor();
-    await tap(app, button(app, '去充值'));
+    await button(app, '去充值').click();
     const amount = page.getByPlaceholder('申请学分');
     const recharge = button(app, '确认充值').and(page.locator('[aria-busy=false]'));
 
     await amount.fill('0.00');
-    await tap(app, recharge);
+    await recharge.click();
     await page.getByText('请输入金额').waitFor();
     await amount.fill('50.256');
     assert.equal(await amount.inputValue(), '50.25');
-    await tap(app, recharge);
+    await recharge.click();
     await recharge.waitFor();
     declined = '确认支付';
-    await tap(app, recharge);
+    await recharge.click();
     await page.getByText('兑换失败：已取消').waitFor();
     await picture('recharge-cancelled');
     await arrived(app, 'balance/recharge');
@@ -36,7 +36,6 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
 
     declined = '';
     const tried = (await sent(app, 'assetsRecharge/create')).length;
-    await page.waitForTimeout(400);
     await recharge.dblclick();
     await page.getByText('充值成功').waitFor();
     await page.getByText('50.25').last().waitFor();
@@ -67,12 +66,12 @@ test('the member reads what has moved money and coins, and how withdrawals went'
     await page.getByText('- 60', { exact: true }).first().waitFor();
     await open(app, 'points/index');
     await page.getByText('结算中 60').waitFor();
-    await tap(app, page.getByText('规则说明'));
+    await page.getByText('规则说明').click();
     await arrived(app, 'page/detail');
 
     await control({ fault: { path: 'assetsRecharge/list', code: 1, msg: '系统繁忙', times: 1 } });
     await open(app, 'balance/detail');
     await page.getByText('系统繁忙').first().waitFor();
-    await tap(app, button(app, '重新加载'));
+    await button(app, '重新加载').click();
     await page.getByText('+ 79.5').waitFor();
   }));

@@ -1,17 +1,8 @@
-import { type Message, messages } from '../data/messages.ts';
+import { messages } from '../data/messages.ts';
 import { type Area, idList, paged } from '../studio.ts';
-
-const nothing = { create_time: 0, body: { title: '', description: '', img: '', action: {} } };
 
 const message: Area = studio => {
   const sent = studio.use(messages);
-
-  const latest = (all: Message[], template: number) => {
-    const found = all.find(one => one.template_sign === template);
-    if (!found) return nothing;
-    const { title, description, cover = '', action = {} } = found.body;
-    return { create_time: found.create_time, body: { title, description, img: cover, action } };
-  };
 
   return {
     'GET /server/message/list': ({ data, member }) => {
@@ -29,10 +20,6 @@ const message: Area = studio => {
         unread_number: unread.filter(one => one.channel_sign === channel).length,
       });
       return { 1: count(1), 2: count(2), 3: count(3) };
-    },
-    'GET /server/message/groupList': ({ member }) => {
-      const own = sent.of(member());
-      return { info: { order: latest(own, 1), activity: latest(own, 2), system: latest(own, 3) } };
     },
   };
 };
