@@ -251,6 +251,52 @@ test('a note with three pictures is posted once', () =>
     );
   }));
 
+test('a note whose answer got lost is posted once, and what is written is not left unasked', () =>
+  withApp(async app => {
+    const { page } = app;
+    const lose = (path: string) =>
+      page.route(`**/${path}`, async route => {
+        await route.fetch();
+        await route.abort();
+      });
+    const asked = (answer: 'accept' | 'dismiss') =>
+      new Promise<string>(done => {
+        page.once('dialog', dialog => {
+          done(dialog.message());
+          void dialog[answer]();
+        });
+      });
+    await signIn(app);
+    await open(app, 'microblog/add');
+    await page.getByRole('textbox').fill('周日见');
+    const stays = asked('dismiss');
+    await button(app, '返回').last().click();
+    assert.match(await stays, /还没有发出/);
+    await lose('microblog/add');
+    await button(app, '发布').click();
+    await page.getByText('发布成功，请等待管理员审核').waitFor();
+    await arrived(app, 'Home');
+    assert.equal((await sent(app, '/microblog/add')).length, 1);
+
+    // Nobody can tell whether a group's note stands that awaits review.
+    await open(app, 'checkin/add', { id: 1 });
+    const chooser = page.waitForEvent('filechooser');
+    await button(app, '添加图片').click();
+    await (await chooser).setFiles('src/images/fetchStatus/note_empty.png');
+    await page.getByRole('button', { name: /删除/ }).waitFor();
+    await lose('checkinMicroblog/add');
+    await button(app, '发布').click();
+    await page.getByText('没有收到回复，笔记可能已经发布').waitFor();
+    const again = asked('dismiss');
+    await button(app, '发布').click();
+    assert.match(await again, /再发布一次/);
+    const leaves = asked('accept');
+    await button(app, '返回').last().click();
+    await leaves;
+    await arrived(app, 'Home');
+    assert.equal((await sent(app, 'checkinMicroblog/add')).length, 1);
+  }));
+
 test('plain notes are posted with text alone, read whole and talked about', () =>
   withApp(async app => {
     const { page } = app;

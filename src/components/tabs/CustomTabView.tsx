@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, use, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -9,6 +9,7 @@ import {
 import { TabBar, TabView } from 'react-native-tab-view';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { DarkGround } from '@/theme/look';
 
 export interface Tab {
   key: string;
@@ -24,8 +25,6 @@ interface CustomTabViewProps {
   tabBarStyle?: StyleProp<ViewStyle>;
   tabBarIndicatorStyle?: StyleProp<ViewStyle>;
   tabBarLabelStyle?: StyleProp<TextStyle>;
-  tabBarActiveColor?: string;
-  tabBarInactiveColor?: string;
   showTabBar?: boolean;
   /** Draws the bar within something of the screen's own, as below a picture. */
   frameTabBar?: (bar: ReactElement) => ReactNode;
@@ -46,13 +45,12 @@ export function CustomTabView({
   tabBarStyle,
   tabBarIndicatorStyle,
   tabBarLabelStyle,
-  tabBarActiveColor = colors.brand,
-  tabBarInactiveColor = colors.second,
   showTabBar = true,
   frameTabBar = bar => bar,
   lazy = true,
   swipeEnabled = true,
 }: CustomTabViewProps) {
+  const dark = use(DarkGround);
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(initialIndex);
   if (tabs.length === 0) return null;
@@ -81,11 +79,11 @@ export function CustomTabView({
             // The bar scrolls to the first tab shown only if it has yet to learn its own width.
             layout={scrolls ? UNKNOWN : props.layout}
             scrollEnabled={scrolls}
-            style={[styles.bar, tabBarStyle]}
+            style={[styles.bar, dark && styles.darkBar, tabBarStyle]}
             tabStyle={{ width: scrolls ? 80 : width / tabs.length }}
             indicatorStyle={[styles.indicator, tabBarIndicatorStyle]}
-            activeColor={tabBarActiveColor}
-            inactiveColor={tabBarInactiveColor}
+            activeColor={dark ? colors.white : colors.brand}
+            inactiveColor={dark ? colors.nightSecond : colors.second}
             pressColor="transparent"
           />,
         )
@@ -103,6 +101,7 @@ const styles = StyleSheet.create({
     elevation: 0,
     shadowOpacity: 0,
   },
+  darkBar: { backgroundColor: colors.nightPage, borderBottomColor: 'rgba(255,255,255,0.08)' },
   indicator: { backgroundColor: colors.brand, height: 2, borderRadius: 1 },
   label: { fontSize: 14, fontWeight: '500', textTransform: 'none' },
 });

@@ -100,8 +100,6 @@ function GroupPage({ group }: { group: CheckinGroup }) {
       <CustomTabView
         tabs={tabs}
         onIndexChange={turnTo}
-        tabBarActiveColor={colors.white}
-        tabBarInactiveColor={colors.nightSecond}
         tabBarStyle={styles.tabs}
         frameTabBar={bar => (
           <GroupHead group={group} offset={offset} height={height} least={least}>
@@ -122,6 +120,6 @@ const styles = StyleSheet.create({
   title: { maxWidth: 200 },
   titleText: { color: colors.white, fontSize: 16, fontWeight: '500' },
   more: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  tabs: { height: TABS, backgroundColor: colors.nightPage, borderBottomColor: 'rgba(255,255,255,0.08)' },
+  tabs: { height: TABS },
   join: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });

@@ -22,7 +22,7 @@ const tabs = [
 /** What the member has done in the community. */
 export default function CommunityProfile() {
   return (
-    <ScreenFrame title="我的社群" scroll={false}>
+    <ScreenFrame dark title="我的社群" scroll={false}>
       <MembersOnly>
         <Counters />
         <CustomTabView tabs={tabs} lazy={false} />

@@ -5,6 +5,7 @@ import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
+import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
@@ -28,13 +29,14 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   const { comments, repliesByFloor } = noteFamilies[kind];
   const login = useStore(state => state.user.login);
   const place = { microblog_id, floor_id: comment_id };
-  const { list, acts, bar } = useTalk<NoteReply>({
+  const { list, count, setCount, acts, bar } = useTalk<NoteReply>({
     kind,
     noteId: microblog_id,
     floorId: comment_id,
     readRow: id => comments.subList({ ...(repliesByFloor && place), ids: [id] }),
   });
   const [floor, setFloor] = useState<CommentFloor>();
+  useAskBeforeLeaving(bar.text !== '');
   const author = floor?.user_id;
 
   const { answer, like, remove } = acts;
@@ -49,7 +51,7 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   return (
     <ScreenFrame
       dark
-      title={floor?.total_number ? `${floor.total_number}条回复` : '回复'}
+      title={count ? `${count}条回复` : '回复'}
       scroll={false}
       footer={login && floor && microblog_id > 0 && <SendBar {...bar} />}
     >
@@ -58,7 +60,10 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
         service={async (query: { page?: number; rows?: number }) => {
           const pointed = current_comment_id ? { sort_id: current_comment_id } : {};
           const reply = await comments.subList({ ...query, ...place, ...pointed });
-          if (succeeded(reply)) setFloor(reply.result);
+          if (succeeded(reply)) {
+            setFloor(reply.result);
+            setCount(reply.result.total_number);
+          }
           return reply;
         }}
         renderItem={drawRow}
@@ -68,7 +73,7 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
             <FloorHead
               kind={kind}
               floor={floor}
-              onChange={setFloor}
+              onLiked={liked => setFloor(now => now && withLike(now, liked))}
               noteId={showOriginal ? microblog_id : undefined}
             />
           )
@@ -81,13 +86,13 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
 interface HeadProps {
   kind: NoteKind;
   floor: CommentFloor;
-  onChange: (floor: CommentFloor) => void;
+  onLiked: (liked: boolean) => void;
   /** Offers the way to the note. */
   noteId?: number;
 }
 
 /** The comment to which all below it belongs. */
-function FloorHead({ kind, floor, onChange, noteId }: HeadProps) {
+function FloorHead({ kind, floor, onLiked, noteId }: HeadProps) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
@@ -96,7 +101,7 @@ function FloorHead({ kind, floor, onChange, noteId }: HeadProps) {
   const [like] = useWrite(async () => {
     if (!ensureLogin()) return;
     const reply = await comments[is_favorit ? 'cancelFavorit' : 'favorit']({ id });
-    if (succeeded(reply)) onChange(withLike(floor, !is_favorit));
+    if (succeeded(reply)) onLiked(!is_favorit);
     else toasts.fail(reasonOf(reply));
   });
   return (

@@ -4,46 +4,46 @@ import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
-import { useWrite } from '@/components/useWrite';
+import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { tx } from '@/i18n/tx';
 import type { NewNote } from '@/services/notes';
 import { lookStyles, useLook } from '@/theme/look';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
+import { type Posting, usePosting } from './usePosting';
 
-interface Props {
+interface Props extends Posting {
   /** What the note lacks, if anything. */
   missingIn: (note: NewNote) => string | undefined;
-  post: (note: NewNote) => Promise<ApiResponse>;
-  onPosted: () => void;
   children?: ReactNode;
 }
 
 const MOST_PHOTOS = 9;
 
 /** A new note: text and photos, kept until the studio has taken them. */
-export function NoteComposer({ missingIn, post, onPosted, children }: Props) {
+export function NoteComposer({ missingIn, children, ...posting }: Props) {
   const [content, setContent] = useState('');
   const [images, setImages] = useState<string[]>([]);
   const uploads = usePhotoUploads();
+  const ensureLogin = useEnsureLogin();
+  const { submit, busy, posted } = usePosting(posting);
+  useAskBeforeLeaving(!posted && (content !== '' || images.length > 0));
 
-  const [submit, busy] = useWrite(async () => {
+  const check = () => {
     if (!uploads.ready()) return;
     const note = { content, images };
     const missing = missingIn(note);
-    if (missing) return toasts.info(missing);
-    const reply = await post(note);
-    if (succeeded(reply)) onPosted();
-    else toasts.fail(reasonOf(reply));
-  });
+    if (missing) toasts.info(missing);
+    else if (ensureLogin()) void submit(note);
+  };
   return (
     <ScreenFrame
       dark
       title="发布"
-      footer={<MainButton label="发布" busy={busy} busyLabel="正在发布" onPress={() => void submit()} />}
+      footer={<MainButton label="发布" busy={busy} busyLabel="正在发布" onPress={check} />}
     >
       <Card>
-        <NoteText value={content} onChange={setContent} />
+        <NoteText value={content} readOnly={busy} onChange={setContent} />
         <ImageUpload
           maxNum={MOST_PHOTOS}
           uploads={uploads}
@@ -60,12 +60,19 @@ function Card({ children }: { children: ReactNode }) {
   return <View style={useStyles().card}>{children}</View>;
 }
 
-function NoteText({ value, onChange }: { value: string; onChange: (text: string) => void }) {
+interface NoteTextProps {
+  value: string;
+  readOnly: boolean;
+  onChange: (text: string) => void;
+}
+
+function NoteText({ value, readOnly, onChange }: NoteTextProps) {
   const styles = useStyles();
   const { muted } = useLook();
   return (
     <TextInput
       multiline
+      editable={!readOnly}
       accessibilityLabel={tx('分享你的心情吧')}
       placeholder={tx('分享你的心情吧')}
       placeholderTextColor={muted}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useLoad } from '@/components/useLoad';
 import type { MicroblogNote } from '@/services/notes';
 import { useDispatch } from '@/store/hooks';
@@ -33,6 +34,7 @@ export function NotePage({ kind, noteId, pointedId, canSend = true, sendLabel }:
     if (kind === 'plain' && note.value) void dispatch({ type: 'microblogStorage/edit', payload: note.value });
   }, [kind, note.value, dispatch]);
   const comments = useComments({ kind, noteId, pointedId, onChange: reload });
+  useAskBeforeLeaving(comments.bar.text !== '');
   return (
     <ScreenFrame
       dark

@@ -5,7 +5,6 @@ import { useTabLists } from '@/components/list/useTabLists';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useMembersOnly } from '@/components/useMembersOnly';
-import { colors } from '@/config/colors';
 import none from '@/images/fetchStatus/goods_empty.png';
 import type { FavoriteRow, microblogService } from '@/services/notes';
 import type { MarkedKind } from './marked';
@@ -50,9 +49,6 @@ export function MarkedScreen({ service, tabs, draw }: Props) {
             ),
           }))}
           onIndexChange={onIndexChange}
-          tabBarActiveColor={colors.white}
-          tabBarInactiveColor={colors.nightSecond}
-          tabBarStyle={styles.bar}
         />
       )}
     </ScreenFrame>
@@ -60,6 +56,5 @@ export function MarkedScreen({ service, tabs, draw }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.nightPage, borderBottomColor: 'rgba(255,255,255,0.08)' },
   list: { paddingHorizontal: 16, paddingTop: 16 },
 });
