@@ -83,6 +83,26 @@ test('a failed load or save says so, and nothing typed is lost', () =>
     await page.getByText(/周雨/).waitFor();
   }));
 
+test('a new address whose answer is lost is not added twice', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await openBook(app);
+    await button(app, '+ 新建地址').click();
+    await fillIn(app, { '收货人：': '周雨', '联系方式：': '13912345678', '详细地址：': '北京西路 8 号' });
+    await chooseRegion(app);
+    // The browser would repeat a request that the studio itself breaks off.
+    await page.route('**/address/add', async route => {
+      await route.fetch();
+      await route.abort();
+    });
+    await control({ fault: { path: 'address/list', status: 500, times: 1 } });
+    await button(app, '保存').click();
+    await page.getByText(/网络/).first().waitFor();
+    await button(app, '保存').click();
+    await card(app, '北京西路 8 号').waitFor();
+    assert.equal((await sent(app, 'address/add')).length, 1);
+  }));
+
 test('an order from abroad asks for an identity card, and gets the address that was chosen', () =>
   withApp(async app => {
     const { page, picture } = app;

@@ -28,3 +28,12 @@ export const failure = (code: number, msg: string): ApiResponse<never> => ({
   message: msg,
   result: null,
 });
+
+/** The same reply with what `read` makes of its result. */
+export const mapResult = <From, To>(
+  reply: ApiResponse<From>,
+  read: (result: From) => To,
+): ApiResponse<To> => ({
+  ...reply,
+  result: succeeded(reply) ? read(reply.result) : null,
+});

@@ -4,13 +4,12 @@ import { RegionRow, SwitchRow } from '@/components/form/choiceRows';
 import { Retry } from '@/components/form/Retry';
 import { TextRow } from '@/components/form/textRows';
 import { MainButton } from '@/components/MainButton';
-import { useAppNavigation } from '@/components/navigation';
 import { Text } from '@/components/Text';
 import { useRegions } from '@/components/useRegions';
-import { useWrite } from '@/components/useWrite';
+import { useSend } from '@/components/useSend';
 import { colors } from '@/config/colors';
 import type { AddressForm } from '@/services/address';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import type { ApiResponse } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { askToDelete } from './askToDelete';
 import { type Draft, formOf, regionPath, whatIsMissing, withRegion } from './draft';
@@ -26,21 +25,15 @@ interface Props {
 
 /** The form of a new or known address. */
 export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Props) {
-  const navigation = useAppNavigation();
   const { regions, failed, reload } = useRegions();
   const [draft, setDraft] = useState(initial);
   const change = (next: Partial<Draft>) => setDraft({ ...draft, ...next });
 
-  const [write, busy] = useWrite(async (send: () => Promise<ApiResponse>) => {
-    const reply = await send();
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
-    if (navigation.isFocused()) navigation.goBack();
-    onDone();
-  });
+  const [send, busy] = useSend(onDone);
   const submit = () => {
     const missing = whatIsMissing(draft, isOverseas);
     if (missing) toasts.fail(missing);
-    else void write(() => save(formOf(draft, isOverseas)));
+    else send(() => save(formOf(draft, isOverseas)));
   };
 
   return (
@@ -97,7 +90,7 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
       <View style={styles.buttons}>
         {remove && (
           <View style={styles.button}>
-            <MainButton quiet label="删除地址" onPress={() => askToDelete(() => void write(remove))} />
+            <MainButton quiet label="删除地址" onPress={() => askToDelete(() => send(remove))} />
           </View>
         )}
         <View style={styles.button}>

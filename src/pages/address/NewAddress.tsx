@@ -1,17 +1,29 @@
+import { useState } from 'react';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
-import { addressService } from '@/services/address';
+import { type AddressForm, addressService } from '@/services/address';
+import { mapResult } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { AddressEditor } from './AddressEditor';
-import { emptyDraft } from './draft';
+import { emptyDraft, isSaved } from './draft';
 
 export function NewAddress() {
   const { isOverseas, updateListRow } = useRouteParams<'address/add'>();
+  const [send] = useState(sendOnce);
+  const add = (form: AddressForm) =>
+    send(
+      () => addressService.add(form),
+      async () =>
+        mapResult(await addressService.list({ page: 1, rows: 100 }), ({ list }) =>
+          list.some(address => isSaved(form, address)),
+        ),
+    );
   return (
     <ScreenFrame title="新建地址">
       <AddressEditor
         initial={emptyDraft}
         isOverseas={isOverseas}
-        save={addressService.add}
+        save={add}
         onDone={() => updateListRow?.(null)}
       />
     </ScreenFrame>

@@ -39,6 +39,12 @@ export const formOf = (draft: Draft, isOverseas = false): AddressForm => ({
   ...(isOverseas && { idcard: draft.idcard }),
 });
 
+/** Whether an address holds what was sent; what was left open is the studio's to fill. */
+export const isSaved = (form: AddressForm, address: AddressRecord) =>
+  Object.entries(form).every(
+    ([field, value]) => !value || String(address[field as keyof AddressForm]).trim() === String(value).trim(),
+  );
+
 /** The regions that lead to one, from the outermost. */
 export function regionPath(regions: AreaOption[], id: AreaOption['value'] | undefined): AreaOption[] {
   for (const region of regions) {

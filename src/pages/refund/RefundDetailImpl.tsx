@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { askFirst } from '@/components/askFirst';
 import { RefundBaseInfo } from '@/components/faKit/refund/RefundBaseInfo';
 import { RefundGoodsInfo } from '@/components/faKit/refund/RefundGoodsInfo';
 import { RefundStateCard } from '@/components/faKit/refund/RefundStateCard';
 import { RefundStateReason } from '@/components/faKit/refund/RefundStateReason';
+import { HANDLED } from '@/components/faKit/refund/refundStates';
 import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -12,7 +14,8 @@ import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { refundService } from '@/services/refund';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions() };
@@ -24,8 +27,13 @@ export default function RefundDetail() {
   const { id } = useRouteParams<'refund/detail'>();
   const load = useLoad(signal => refundService.info({ id }, { signal }), { subject: id, onReturn: true });
 
+  const [send] = useState(sendOnce);
   const [withdraw] = useWrite(async () => {
-    const reply = await refundService.revoke({ id });
+    const reply = await send(
+      () => refundService.revoke({ id }),
+      async () =>
+        mapResult(await refundService.info({ id }), refund => refund.handle_state === HANDLED.WITHDRAWN),
+    );
     if (succeeded(reply)) toasts.success('已撤销退款申请');
     else toasts.fail(reasonOf(reply));
     await load.reload();

@@ -8,12 +8,14 @@ import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useSend } from '@/components/useSend';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { refundService } from '@/services/refund';
+import { mapResult } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { OrderLineFrame } from './OrderLineFrame';
-import { useSend } from './useSend';
 
 export const screenProps = { options: standardOptions() };
 
@@ -38,19 +40,18 @@ export default function ReturnShipment() {
   const uploads = usePhotoUploads();
   const [draft, setDraft] = useState(empty);
   const change = (next: Partial<typeof empty>) => setDraft(now => ({ ...now, ...next }));
-  const [send, busy] = useSend();
+  const [once] = useState(sendOnce);
+  const [send, busy] = useSend(() => toasts.success('提交成功'));
 
   function submit() {
     const missing = REQUIRED.find(([field]) => !draft[field].trim());
     if (missing) return toasts.fail(missing[1]);
-    const { tracking_images, ...shipment } = draft;
     if (!uploads.ready()) return;
     send(() =>
-      refundService.setTrackingNo({
-        id,
-        ...shipment,
-        ...(tracking_images.length > 0 && { tracking_images }),
-      }),
+      once(
+        () => refundService.setTrackingNo({ id, ...draft }),
+        async () => mapResult(await refundService.info({ id }), refund => refund.tracking_time > 0),
+      ),
     );
   }
 

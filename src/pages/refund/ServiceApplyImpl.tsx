@@ -11,13 +11,14 @@ import { useRouteParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { useSend } from '@/components/useSend';
 import { orderService } from '@/services/order';
 import { refundService } from '@/services/refund';
-import { succeeded } from '@/utils/apiResponse';
+import { mapResult } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { type Application, ARRIVALS, applicationOf, moneyBack, whatIsMissing } from './application';
 import { OrderLineFrame } from './OrderLineFrame';
-import { useSend } from './useSend';
 
 export const screenProps = { options: standardOptions() };
 
@@ -35,15 +36,19 @@ export default function RefundApplication() {
   const uploads = usePhotoUploads();
   const [draft, setDraft] = useState<Application>({ reason: '', arrival: '', explanation: '', images: [] });
   const change = (next: Partial<Application>) => setDraft(now => ({ ...now, ...next }));
-  const [send, busy] = useSend(async () => {
-    const reply = await orderService.goodsInfo({ id });
-    return succeeded(reply) && reply.result.refund_state === UNDER_WAY;
-  });
+  const [once] = useState(sendOnce);
+  const [send, busy] = useSend(() => toasts.success('提交成功'));
 
   function submit() {
     const missing = whatIsMissing(draft, refund_type);
-    if (missing) toasts.fail(missing);
-    else if (uploads.ready()) send(() => refundService.apply(applicationOf(draft, { id, refund_type })));
+    if (missing) return toasts.fail(missing);
+    if (!uploads.ready()) return;
+    send(() =>
+      once(
+        () => refundService.apply(applicationOf(draft, { id, refund_type })),
+        async () => mapResult(await orderService.goodsInfo({ id }), line => line.refund_state === UNDER_WAY),
+      ),
+    );
   }
 
   return (

@@ -19,6 +19,5 @@ test('money alone needs a reason only', () => {
   expect(whatIsMissing(nothing, 1)).toBe('请选择退款原因');
   const asked = { ...nothing, reason: '其他' };
   expect(whatIsMissing(asked, 1)).toBeUndefined();
-  const sent = applicationOf(asked, { id: 7, refund_type: 1 });
-  expect('images' in sent || 'user_receive' in sent).toBe(false);
+  expect('user_receive' in applicationOf(asked, { id: 7, refund_type: 1 })).toBe(false);
 });

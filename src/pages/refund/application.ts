@@ -34,7 +34,7 @@ export const applicationOf = (
   order_goods_id: id,
   reason,
   user_explain: explanation.trim(),
-  ...(images.length > 0 && { images }),
+  images,
   ...(refund_type === REFUND_TYPES.RETURN && { user_receive: ARRIVALS.indexOf(arrival) + 1 }),
 });
 

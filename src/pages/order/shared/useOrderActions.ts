@@ -1,24 +1,20 @@
 import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
 import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite } from '@/components/useWrite';
 import { ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { amountDue, parcelsOf } from './orderView';
 import { useLogistics } from './useLogistics';
 
 const writes = {
-  cancel: { send: orderService.cancel, done: '订单已取消', state: ORDER_STATES.CANCELLED },
-  confirmReceipt: { send: orderService.confirmReceipt, done: '已确认收货', state: ORDER_STATES.COMPLETED },
+  cancel: { write: orderService.cancel, done: '订单已取消', state: ORDER_STATES.CANCELLED },
+  confirmReceipt: { write: orderService.confirmReceipt, done: '已确认收货', state: ORDER_STATES.COMPLETED },
 };
-
-/** The answer to a change may get lost, and the change stand. */
-async function isIn(state: number, id: number): Promise<boolean> {
-  const reply = await orderService.info({ id });
-  return succeeded(reply) && reply.result.info.state === state;
-}
 
 /** What a member does with an order, in the list and on its own screen. `onChanged` reads it anew. */
 export function useOrderActions(onChanged: () => unknown) {
@@ -26,10 +22,14 @@ export function useOrderActions(onChanged: () => unknown) {
   const dispatch = useDispatch();
   const openLogistics = useLogistics();
 
-  const [write] = useWrite(async (name: keyof typeof writes, id: number) => {
-    const { send, done, state } = writes[name];
-    const reply = await send({ id });
-    if (succeeded(reply) || (await isIn(state, id))) toasts.success(done);
+  const [send] = useState(sendOnce);
+  const [change] = useWrite(async (name: keyof typeof writes, id: number) => {
+    const { write, done, state } = writes[name];
+    const reply = await send(
+      () => write({ id }),
+      async () => mapResult(await orderService.info({ id }), ({ info }) => info.state === state),
+    );
+    if (succeeded(reply)) toasts.success(done);
     else toasts.fail(reasonOf(reply));
     void dispatch({ type: 'user/assetsInfo' });
     await onChanged();
@@ -57,8 +57,8 @@ export function useOrderActions(onChanged: () => unknown) {
   return (order: OrderRecord) => {
     const { id } = order;
     return {
-      onCancel: () => askFirst('确定要取消该订单吗？', () => void write('cancel', id)),
-      onReceive: () => askFirst('确认已经收到商品了吗？', () => void write('confirmReceipt', id)),
+      onCancel: () => askFirst('确定要取消该订单吗？', () => void change('cancel', id)),
+      onReceive: () => askFirst('确认已经收到商品了吗？', () => void change('confirmReceipt', id)),
       onEvaluate() {
         const [line] = order.extend_order_goods;
         if (line) navigation.navigate('goods/evaluateList', { goods_id: line.goods_id });

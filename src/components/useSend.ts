@@ -1,21 +1,18 @@
-import { useAppNavigation } from '@/components/navigation';
-import { useWrite } from '@/components/useWrite';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
+import { useAppNavigation } from './navigation';
+import { useWrite } from './useWrite';
 
-/**
- * Sends a form and goes back once the shop has it; a refused form stays as it is. `hasArrived` tells whether the shop
- * has it though its answer was lost.
- */
+/** Sends a form and closes its screen once the studio has it; a refused form stays as it is. */
 export function useSend(
-  hasArrived: () => Promise<boolean> = async () => false,
+  onSent: () => void,
 ): [send: (write: () => Promise<ApiResponse>) => void, busy: boolean] {
   const navigation = useAppNavigation();
   const [send, busy] = useWrite(async (write: () => Promise<ApiResponse>) => {
     const reply = await write();
-    if (!succeeded(reply) && !(await hasArrived())) return toasts.fail(reasonOf(reply));
-    toasts.success('提交成功');
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
     if (navigation.isFocused()) navigation.goBack();
+    onSent();
   });
   return [write => void send(write), busy];
 }
