@@ -16,6 +16,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useReconnect } from '@/components/useReconnect';
 import { useRefreshControl } from '@/components/useRefreshControl';
+import { useReturn } from '@/components/useReturn';
 import type { PagedList } from '@/store/held';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { type ApiEndpoint, fa } from '@/utils/fa';
@@ -52,6 +53,8 @@ interface FlatListComProps<Row, Query>
   fetchParams?: Partial<NoInfer<Query>>;
   /** False leaves the first request to `setFetchParams`. */
   defaultRequest?: boolean;
+  /** Reads its rows again whenever the screen comes back into view. */
+  onReturn?: boolean;
   /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
   renderItem: RenderRow<Row>;
   emptyProps?: ListEmptyViewProps;
@@ -113,6 +116,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
     ({ item, index }: { item: Row; index: number }) => <Row item={item} index={index} render={renderItem} />,
     [renderItem],
   );
+  useReturn(loader.reread, !props.onReturn);
   const retry = useCallback(() => void loader.fetchData(), [loader]);
   useReconnect(failed !== undefined, retry);
 

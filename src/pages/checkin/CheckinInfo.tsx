@@ -1,17 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackArrow, NavHeader } from '@/components/header/NavHeader';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Sheet } from '@/components/Sheet';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
 import { checkinService } from '@/services/checkin';
 import { GroupNotes } from './group/GroupNotes';
@@ -47,7 +43,6 @@ export default function CommunityPortal() {
     >
       <View style={styles.notes}>
         <GroupNotes groupId={COMMUNITY} />
-        <WriteButton />
       </View>
       <FloatPlayer />
       <Sheet open={rulesOpen} title="社群规则" height="70%" onClose={() => setRulesOpen(false)}>
@@ -66,35 +61,9 @@ const WayBackAndIn = () => (
   </View>
 );
 
-function WriteButton() {
-  const navigation = useAppNavigation();
-  const ensureLogin = useEnsureLogin();
-  return (
-    <Press
-      accessibilityLabel={tx('发布')}
-      onPress={() => ensureLogin() && navigation.navigate('checkin/add', { id: COMMUNITY })}
-      style={styles.write}
-    >
-      <LucideIcon name="square-pen" size={24} color={colors.white} />
-    </Press>
-  );
-}
-
 const styles = StyleSheet.create({
   notes: { flex: 1 },
   left: { flexDirection: 'row', alignItems: 'center' },
   rules: { height: 44, justifyContent: 'center' },
   rulesText: { color: colors.white, fontSize: 14 },
-  write: {
-    position: 'absolute',
-    right: 20,
-    bottom: 28,
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 28,
-    backgroundColor: colors.brand,
-    boxShadow: '0 4px 12px rgba(0,0,0,0.4)',
-  },
 });

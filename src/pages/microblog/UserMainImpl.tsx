@@ -11,6 +11,7 @@ import { checkinService } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
 import { JoinedGroups } from './own/JoinedGroups';
 import { OwnNotes } from './own/OwnNotes';
+import { WriteNote } from './shared/WriteNote';
 
 export const screenProps = { options: standardOptions() };
 
@@ -22,7 +23,7 @@ const tabs = [
 /** What the member has done in the community. */
 export default function CommunityProfile() {
   return (
-    <ScreenFrame dark title="我的社群" scroll={false}>
+    <ScreenFrame dark title="我的社群" scroll={false} right={<WriteNote />}>
       <MembersOnly>
         <Counters />
         <CustomTabView tabs={tabs} lazy={false} />
@@ -34,7 +35,10 @@ export default function CommunityProfile() {
 function Counters() {
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { value } = useLoad(signal => checkinService.statistics({}, { signal }), { quiet: true });
+  const { value } = useLoad(signal => checkinService.statistics({}, { signal }), {
+    quiet: true,
+    onReturn: true,
+  });
   const sum = (mark: 'favorit' | 'collect') =>
     (value?.microblog?.[mark] ?? 0) + (value?.checkin_microblog?.[mark] ?? 0);
   const counters = [

@@ -1,12 +1,9 @@
-import { useRef } from 'react';
 import { RefundCard } from '@/components/faKit/refund/RefundCard';
 import { FlatListCom } from '@/components/list/FlatListCom';
-import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
-import { useReturn } from '@/components/useReturn';
 import type { RefundRecord } from '@/services/refund';
 import type { ApiEndpoint } from '@/utils/fa';
 
@@ -18,15 +15,13 @@ const api: ApiEndpoint = { url: '/server/orderRefund/list', method: 'GET' };
 export default function RefundList() {
   useMembersOnly();
   const navigation = useAppNavigation();
-  const list = useRef<PagedLoader<RefundRecord>>(null);
-  useReturn(() => list.current?.reread());
   return (
     <ScreenFrame title="退款/售后" scroll={false}>
       <FlatListCom
-        ref={list}
+        onReturn
         api={api}
         emptyProps={emptyProps}
-        renderItem={({ item }) => (
+        renderItem={({ item }: { item: RefundRecord }) => (
           <RefundCard
             refundInfo={item}
             onPress={() => navigation.navigate('refund/detail', { id: item.id })}

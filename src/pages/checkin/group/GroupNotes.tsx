@@ -13,6 +13,7 @@ import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { joinNotes } from './joinNotes';
 import type { PageScroll } from './useCollapsing';
+import { WriteButton } from './WriteButton';
 
 interface Props extends Partial<PageScroll> {
   groupId: number;
@@ -64,6 +65,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
         onScroll={onScroll}
         contentContainerStyle={styles.list}
       />
+      <WriteButton groupId={groupId} />
       <CommentSheet ref={sheet} kind="checkin" onChange={id => void readAgain(id)} />
     </>
   );
