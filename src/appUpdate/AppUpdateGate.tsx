@@ -26,7 +26,7 @@ export function AppUpdateGate({ children, onInitialCheckSettled }: Props) {
     });
     setActions(gate.actions);
     return gate.end;
-  }, [onSettled.current]);
+  }, [onSettled]);
 
   const visible = state.type !== 'HIDDEN';
   return (

@@ -159,7 +159,7 @@ export function useBookingActions({ storeId, allowed = () => true, reload, onFre
     (action: MemberAction, booking: AppointmentBooking) => {
       if (latest.current.allowed()) void latest.current.steps[action](booking);
     },
-    [latest.current.steps, latest.current.allowed],
+    [latest],
   );
   return { act, busy: running ? runningFor : undefined };
 }

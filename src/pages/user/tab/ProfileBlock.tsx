@@ -38,6 +38,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
   pill: {
+    flexShrink: 0,
+    maxWidth: '50%',
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 10,

@@ -37,7 +37,9 @@ export const ClassHero = (props: Props) => (
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.range}>
           {props.range}
         </Text>
-        <Text style={styles.muted}>{props.place}</Text>
+        <Text numberOfLines={2} style={styles.muted}>
+          {props.place}
+        </Text>
       </View>
     </View>
     <View style={styles.teacher}>
