@@ -7,12 +7,17 @@ interface Props<Value> {
   load: Load<Value>;
   /** In the place of the content until it is there. */
   placeholder?: ReactElement;
+  /** Stands above the reason when it could not be read. */
+  failedTitle?: string;
   children: (value: Value) => ReactNode;
 }
 
 /** A screen's content once its record is there; before, that it loads or why it could not. */
-export function Loaded<Value>({ load, placeholder = <Waiting />, children }: Props<Value>) {
+export function Loaded<Value>({ load, placeholder = <Waiting />, failedTitle, children }: Props<Value>) {
   const { value, failed, loading, reload } = load;
   if (value !== undefined) return children(value);
-  return failed && !loading ? <LoadFailed reason={failed} onRetry={reload} /> : placeholder;
+  if (!failed || loading) return placeholder;
+  return (
+    <LoadFailed reason={failed} onRetry={reload} {...(failedTitle && { title: failedTitle, text: failed })} />
+  );
 }

@@ -8,8 +8,8 @@ import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import {
   DEFAULT_PHONE_AREA,
+  getPhoneCountryCode,
   toPhoneAreaPickerData,
-  withPhoneCountryCode,
 } from '@/components/phoneArea/phoneArea';
 import { Amount } from '@/components/price/amount';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
@@ -49,8 +49,12 @@ export default function Form() {
   }, [dispatch]);
 
   async function sendCode() {
-    const { phone, phone_country_code } = withPhoneCountryCode(values, areas);
-    const data = { channel_type: 'sms', behavior: 'bind_phone', receiver: phone, phone_country_code };
+    const data = {
+      channel_type: 'sms',
+      behavior: 'bind_phone',
+      receiver: values.phone,
+      phone_country_code: getPhoneCountryCode(areas, values.phone_area),
+    };
     const reply = await fa.request({ url: '/server/verifyCode/add', method: 'POST', data });
     fa.toast.show({
       title: reply.code === 0 ? '验证码已发送' : reply.msg,
@@ -94,10 +98,7 @@ export default function Form() {
         addonAfter={<GoodsPrice price={values.price} />}
       />
       <ImageUpload maxNum={9} onChange={change => setImages(change.images)} wrapStyle={styles.photos} />
-      <Button
-        type="primary"
-        onPress={() => setSent(JSON.stringify({ ...withPhoneCountryCode(values, areas), images }, null, 1))}
-      >
+      <Button type="primary" onPress={() => setSent(JSON.stringify({ ...values, images }, null, 1))}>
         提交
       </Button>
       <View>

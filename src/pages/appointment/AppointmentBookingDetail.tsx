@@ -1,3 +1,4 @@
+import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
@@ -11,7 +12,6 @@ import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { Failure } from './shared/ui/Failure';
 
 export const screenProps = { options: standardOptions('预约详情') };
 
@@ -40,37 +40,30 @@ function Booking({ loggedIn, ...subject }: Props) {
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useBackKey(back);
   useMembersOnly(back);
-  const { value, failed, loading, reload, change } = useBooking(subject, loggedIn);
+  const load = useBooking(subject, loggedIn);
+  const { value, reload, change } = load;
   const { act, busy } = useBookingActions({
     storeId,
     reload,
     onFresh: booking => change(last => ({ ...last, booking })),
   });
-
-  if (!value) {
-    return (
-      <BookingScreen title="预约详情" onBack={back}>
-        {failed && !loading ? (
-          <Failure title="预约暂时无法打开" text={failed} onRetry={reload} />
-        ) : (
-          <Waiting text="正在加载预约" />
-        )}
-      </BookingScreen>
-    );
-  }
-  const { booking, context } = value;
   return (
     <BookingScreen
       title="预约详情"
       onBack={back}
-      onRefresh={reload}
+      onRefresh={value && reload}
       footer={
-        offeredActions(booking).length > 0 && (
-          <BookingActions wide booking={booking} disabled={busy !== undefined} onAction={act} />
+        value &&
+        offeredActions(value.booking).length > 0 && (
+          <BookingActions wide booking={value.booking} disabled={busy !== undefined} onAction={act} />
         )
       }
     >
-      <BookingContent booking={booking} storeName={context?.currentStore?.name} />
+      <Loaded load={load} placeholder={<Waiting text="正在加载预约" />} failedTitle="预约暂时无法打开">
+        {({ booking, context }) => (
+          <BookingContent booking={booking} storeName={context?.currentStore?.name} />
+        )}
+      </Loaded>
     </BookingScreen>
   );
 }

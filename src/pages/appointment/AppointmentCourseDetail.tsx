@@ -1,3 +1,4 @@
+import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
@@ -10,7 +11,6 @@ import { resolveStoreId } from './shared/api/replies';
 import { givenRecord } from './shared/screen/givenRecord';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { Failure } from './shared/ui/Failure';
 
 export const screenProps = { options: standardOptions('课程详情') };
 
@@ -43,7 +43,7 @@ function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
   const navigation = useAppNavigation();
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   const initial = initialCourse && { course: initialCourse, sessions: initialSessions };
-  const { value, failed, loading, reload } = useCourse(storeId, courseId, initial);
+  const load = useCourse(storeId, courseId, initial);
 
   const open = (session: AppointmentSession) =>
     navigation.push('appointment/detail', {
@@ -54,20 +54,18 @@ function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
       returnMode: 'course',
     });
   return (
-    <BookingScreen title="课程详情" onBack={back} onRefresh={value && reload}>
-      {value ? (
-        <CourseContent
-          course={value.course}
-          sessions={comingSessions(value.sessions)}
-          sessionsFailed={value.sessionsFailed ?? false}
-          onOpen={open}
-          onRetry={reload}
-        />
-      ) : failed && !loading ? (
-        <Failure icon="book" title={failed} onRetry={reload} />
-      ) : (
-        <Waiting text="正在读取课程" />
-      )}
+    <BookingScreen title="课程详情" onBack={back} onRefresh={load.value && load.reload}>
+      <Loaded load={load} placeholder={<Waiting text="正在读取课程" />}>
+        {({ course, sessions, sessionsFailed = false }) => (
+          <CourseContent
+            course={course}
+            sessions={comingSessions(sessions)}
+            sessionsFailed={sessionsFailed}
+            onOpen={open}
+            onRetry={load.reload}
+          />
+        )}
+      </Loaded>
     </BookingScreen>
   );
 }

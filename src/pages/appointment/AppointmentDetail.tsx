@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { MainButton } from '@/components/MainButton';
+import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
-import { Text } from '@/components/Text';
 import { Waiting } from '@/components/Waiting';
-import { tx } from '@/i18n/tx';
 import { useBookingActions } from './bookings/useBookingActions';
 import { SessionContent } from './session/SessionContent';
+import { SessionFooter } from './session/SessionFooter';
 import { mainButton, sessionView } from './session/sessionView';
 import { useBookSession } from './session/useBookSession';
 import { useMemberContext } from './session/useMemberContext';
@@ -18,8 +16,6 @@ import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useBackKey } from './shared/screen/useBackKey';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { BODY } from './shared/ui/colors';
-import { Failure } from './shared/ui/Failure';
 
 export const screenProps = { options: standardOptions('课节详情') };
 
@@ -62,7 +58,8 @@ interface Props {
 
 function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: Props) {
   const navigation = useAppNavigation();
-  const { value, failed, loading, reload } = useSession({ storeId, sessionId, loggedIn }, initial);
+  const load = useSession({ storeId, sessionId, loggedIn }, initial);
+  const { value, loading, reload } = load;
   const { context, member, reload: reloadMember } = useMemberContext(storeId, loggedIn);
 
   const { session, booking } = value ?? {};
@@ -71,60 +68,33 @@ function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: P
   const { book, submitting } = useBookSession({ storeId, sessionId, session, view, userId, reload });
   const { act, busy } = useBookingActions({ storeId, reload });
 
-  if (!session || !view) {
-    return (
-      <BookingScreen title="课节详情" onBack={back}>
-        {failed && !loading ? (
-          <Failure title="课次暂时无法打开" text={failed} onRetry={reload} />
-        ) : (
-          <Waiting text="正在加载课表" />
-        )}
-      </BookingScreen>
-    );
-  }
-
   const openBooking = () =>
-    navigation.navigate('appointment/booking', { storeId, bookingId: session.myBookingId, sessionId });
-  const { label, disabled } = mainButton(session, view, {
-    loading,
-    submitting: submitting || busy !== undefined,
-    member,
-  });
+    navigation.navigate('appointment/booking', { storeId, bookingId: session?.myBookingId, sessionId });
   const press = () => {
-    if (view.canCheckIn && booking) act('check-in', booking);
-    else if (view.hasMyBooking) openBooking();
+    if (view?.canCheckIn && booking) act('check-in', booking);
+    else if (view?.hasMyBooking) openBooking();
     else if (ensureLogin()) void book();
   };
   return (
     <BookingScreen
       title="课节详情"
       onBack={back}
-      onRefresh={() => Promise.all([reload(), reloadMember()])}
+      onRefresh={view && (() => Promise.all([reload(), reloadMember()]))}
       footer={
-        <View style={styles.footer}>
-          {view.canCheckIn && (
-            <Text accessibilityRole="link" onPress={openBooking} style={styles.link}>
-              查看预约与取消规则
-            </Text>
-          )}
-          {member === 'missing' && <Text style={styles.hint}>请联系门店工作人员开通预约服务</Text>}
-          <MainButton label={tx(label)} disabled={disabled} onPress={press} />
-        </View>
+        session &&
+        view && (
+          <SessionFooter
+            {...mainButton(session, view, { loading, submitting: submitting || busy !== undefined, member })}
+            onPress={press}
+            onOpenBooking={view.canCheckIn ? openBooking : undefined}
+            unknown={member === 'missing'}
+          />
+        )
       }
     >
-      <SessionContent {...{ session, view, booking, loggedIn, context, member }} />
+      <Loaded load={load} placeholder={<Waiting text="正在加载课表" />} failedTitle="课次暂时无法打开">
+        {records => view && <SessionContent {...records} {...{ view, loggedIn, context, member }} />}
+      </Loaded>
     </BookingScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  footer: { gap: 10 },
-  link: {
-    paddingVertical: 4,
-    color: BODY,
-    fontSize: 14,
-    textAlign: 'center',
-    textDecorationLine: 'underline',
-  },
-  hint: { color: '#B45309', fontSize: 13, textAlign: 'center' },
-});

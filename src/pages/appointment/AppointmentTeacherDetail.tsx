@@ -1,3 +1,4 @@
+import { Loaded } from '@/components/Loaded';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -6,7 +7,6 @@ import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
-import { Failure } from './shared/ui/Failure';
 import { TeacherContent } from './teacher/TeacherContent';
 import { asStringArray, teacherView } from './teacher/teacherView';
 import { useTeacher } from './teacher/useTeacher';
@@ -18,35 +18,16 @@ export default function AppointmentTeacherDetail() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'appointment/teacherDetail'>();
   const storeId = resolveStoreId(params);
-  const teacherId = String(params.teacherId || params.id || '');
-  const teacherName = String(params.teacherName || params.name || '');
-  const returnTeacherId = teacherId || teacherName;
+  const subject = {
+    teacherId: String(params.teacherId || params.id || ''),
+    teacherName: String(params.teacherName || params.name || ''),
+    courseTitles: asStringArray(params.courseTitles),
+    venueNames: asStringArray(params.venueNames),
+  };
+  const returnTeacherId = subject.teacherId || subject.teacherName;
   useLightNavigationBar();
-  const { value, failed, loading, reload } = useTeacher(storeId, returnTeacherId);
-  const { courses = [], sessions = [] } = value ?? {};
-  const view = teacherView(
-    {
-      teacherId,
-      teacherName,
-      courseTitles: asStringArray(params.courseTitles),
-      venueNames: asStringArray(params.venueNames),
-    },
-    sessions,
-    courses,
-  );
+  const load = useTeacher(storeId, returnTeacherId);
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
-  const frame = { title: '老师详情', onBack: back };
-  if (!value) {
-    return (
-      <BookingScreen {...frame}>
-        {failed && !loading ? (
-          <Failure icon="user" title={failed} onRetry={reload} />
-        ) : (
-          <Waiting text="正在读取老师信息" />
-        )}
-      </BookingScreen>
-    );
-  }
 
   const openSession = (session: AppointmentSession) =>
     navigation.push('appointment/detail', {
@@ -66,17 +47,22 @@ export default function AppointmentTeacherDetail() {
     });
   return (
     <BookingScreen
-      {...frame}
-      onRefresh={reload}
-      footer={<MainButton label="回课表筛选此老师" onPress={() => openSchedule()} />}
+      title="老师详情"
+      onBack={back}
+      onRefresh={load.value && load.reload}
+      footer={load.value && <MainButton label="回课表筛选此老师" onPress={() => openSchedule()} />}
     >
-      <TeacherContent
-        view={view}
-        avatarUrl={params.avatarUrl}
-        courses={courses}
-        onOpenSession={openSession}
-        onOpenCourse={openSchedule}
-      />
+      <Loaded load={load} placeholder={<Waiting text="正在读取老师信息" />}>
+        {({ courses, sessions }) => (
+          <TeacherContent
+            view={teacherView(subject, sessions, courses)}
+            avatarUrl={params.avatarUrl}
+            courses={courses}
+            onOpenSession={openSession}
+            onOpenCourse={openSchedule}
+          />
+        )}
+      </Loaded>
     </BookingScreen>
   );
 }

@@ -1,55 +1,46 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { codeRequest } from '@/components/accountForm/codeRequest';
-import { useSubmit } from '@/components/accountForm/useSubmit';
 import { PhoneAreaRow } from '@/components/form/choiceRows';
 import { CodeRow, PasswordRow, PhoneRow } from '@/components/form/textRows';
 import { useRow } from '@/components/form/useRow';
 import { MainButton } from '@/components/MainButton';
-import { DEFAULT_PHONE_AREA } from '@/components/phoneArea/phoneArea';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { cardBackgroundColor } from '@/config/config';
-import type { BindPhoneRequest } from '@/services/user';
-import { useAsk, useStore } from '@/store/hooks';
+import { useAccountForm } from '@/pages/login/shared/useAccountForm';
+import { useAsk } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { FormHead } from './menu/FormHead';
 
 export const screenProps = { options: standardOptions('绑定手机') };
 
-const empty: BindPhoneRequest = { area: DEFAULT_PHONE_AREA, phone: '', verify_code: '', password: '' };
-
 const rules = {
   area: { required: '请选择国家/地区' },
   phone: { required: '请输入手机号' },
-  verify_code: { required: '请输入验证码' },
+  code: { required: '请输入验证码' },
   password: { required: '请输入密码', minLength: { value: 6, message: '密码至少6位' } },
 };
 
 /** Gives the signed-in member's account a phone number and the password that goes with it. */
 export default function BindPhoneImpl() {
   const ask = useAsk();
-  const areas = useStore(state => state.user.phoneAreaList);
   const [masked, setMasked] = useState(true);
   const [bound, setBound] = useState(false);
   useCloseWhen(bound);
-  const form = useForm({ defaultValues: empty });
-  const [submit, busy] = useSubmit(form, {
-    phone: 'phone',
-    send: payload => ask({ type: 'user/bindPhone', payload }),
-    onReply(reply) {
-      if (!succeeded(reply)) return toasts.info(reasonOf(reply));
-      toasts.success('绑定成功');
-      setBound(true);
-    },
+  const form = useAccountForm(async ({ area, phone, code, password }) => {
+    const payload = { area, phone, verify_code: code, password };
+    const reply = await ask({ type: 'user/bindPhone', payload });
+    if (succeeded(reply)) toasts.success('绑定成功');
+    else toasts.info(reasonOf(reply));
+    setBound(succeeded(reply));
+    return reply;
   });
-  const { control, getValues, setFocus } = form;
+  const { control, areas, setFocus, codeFor, busy, submit } = form;
   const area = useRow(control, 'area', rules.area);
   const phone = useRow(control, 'phone', rules.phone);
-  const code = useRow(control, 'verify_code', rules.verify_code);
+  const code = useRow(control, 'code', rules.code);
   const password = useRow(control, 'password', rules.password);
 
   return (
@@ -62,12 +53,12 @@ export default function BindPhoneImpl() {
       <FormHead icon="phone" title="绑定手机号" text="绑定后可使用手机号登录" />
       <View style={styles.card}>
         <PhoneAreaRow {...area} areas={areas} />
-        <PhoneRow {...phone} maxLength={11} onSubmitEditing={() => setFocus('verify_code')} />
+        <PhoneRow {...phone} maxLength={11} onSubmitEditing={() => setFocus('code')} />
         <CodeRow
           {...code}
           maxLength={6}
           onSubmitEditing={() => setFocus('password')}
-          getParams={() => codeRequest('bind_phone', getValues('phone'), areas, getValues('area'))}
+          getParams={codeFor('bind_phone')}
         />
         <PasswordRow
           {...password}

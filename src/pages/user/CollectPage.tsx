@@ -18,11 +18,11 @@ export default function Collection() {
     <MarkedScreen
       service={microblogService.myCollection}
       tabs={tabs}
-      draw={(kind, row) =>
+      draw={({ kind, content }) =>
         kind === RelationTypeEnum.ARTICLE ? (
-          <MarkedRow kind={kind} row={row} />
+          <MarkedRow content={content} />
         ) : (
-          <MarkedTile kind={kind} row={row} badge={kind === RelationTypeEnum.LESSON ? 'play' : 'music'} />
+          <MarkedTile content={content} badge={kind === RelationTypeEnum.LESSON ? 'play' : 'music'} />
         )
       }
     />

@@ -31,8 +31,8 @@ export default function Favourites() {
     <MarkedScreen
       service={microblogService.myFavor}
       tabs={tabs}
-      draw={(kind, row, refresh) => (
-        <MarkedRow kind={kind} row={row} after={<Remove kind={kind} row={row} onRemoved={refresh} />} />
+      draw={({ kind, row, content, refresh }) => (
+        <MarkedRow content={content} after={<Remove kind={kind} row={row} onRemoved={refresh} />} />
       )}
     />
   );

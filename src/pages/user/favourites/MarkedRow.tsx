@@ -6,20 +6,18 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import type { FavoriteRow } from '@/services/notes';
-import { type MarkedKind, readMarked } from './marked';
+import type { Marked } from './marked';
 
 interface Props {
-  kind: MarkedKind;
-  row: FavoriteRow;
+  /** Nothing where the studio has it no more. */
+  content?: Marked;
   /** At the end of the row. */
   after?: ReactNode;
 }
 
 /** A piece of content in one column. */
-export function MarkedRow({ kind, row, after }: Props) {
+export function MarkedRow({ content, after }: Props) {
   const navigation = useAppNavigation();
-  const content = readMarked(kind, row);
   if (!content) {
     return (
       <View style={[styles.card, styles.gone]}>

@@ -7,9 +7,14 @@ import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import none from '@/images/fetchStatus/goods_empty.png';
 import type { FavoriteRow, microblogService } from '@/services/notes';
-import type { MarkedKind } from './marked';
+import { type Marked, type MarkedKind, readMarked } from './marked';
 
-type Draw = (kind: MarkedKind, row: FavoriteRow, refresh: () => void) => ReactNode;
+interface MarkedItem {
+  kind: MarkedKind;
+  row: FavoriteRow;
+  content?: Marked;
+  refresh: () => void;
+}
 
 export interface MarkedTab {
   title: string;
@@ -20,7 +25,7 @@ export interface MarkedTab {
 interface Props {
   service: typeof microblogService.myFavor;
   tabs: MarkedTab[];
-  draw: Draw;
+  draw: (item: MarkedItem) => ReactNode;
 }
 
 const emptyProps = { source: none, desc: '暂无收藏' };
@@ -42,7 +47,7 @@ export function MarkedScreen({ service, tabs, draw }: Props) {
                 service={service}
                 fetchParams={{ relation_type: kind }}
                 numColumns={columns}
-                renderItem={({ item }) => draw(kind, item, refresh)}
+                renderItem={({ item }) => draw({ kind, row: item, content: readMarked(kind, item), refresh })}
                 emptyProps={emptyProps}
                 contentContainerStyle={styles.list}
               />

@@ -5,21 +5,19 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import type { FavoriteRow } from '@/services/notes';
 import { windowWidth } from '@/utils/windowSize';
-import { type MarkedKind, readMarked } from './marked';
+import type { Marked } from './marked';
 
 interface Props {
-  kind: MarkedKind;
-  row: FavoriteRow;
+  /** Nothing where the studio has it no more. */
+  content?: Marked;
   /** What can be done with it, in a corner of the picture. */
   badge: IconName;
 }
 
 /** A piece of content as one of two in a row. */
-export function MarkedTile({ kind, row, badge }: Props) {
+export function MarkedTile({ content, badge }: Props) {
   const navigation = useAppNavigation();
-  const content = readMarked(kind, row);
   if (!content) {
     return (
       <View style={styles.tile}>

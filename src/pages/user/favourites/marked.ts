@@ -11,7 +11,7 @@ export type MarkedKind =
   | RelationTypeEnum.ARTICLE;
 
 /** What a row shows of its content, and where it leads. */
-interface Marked {
+export interface Marked {
   title: string;
   img: string;
   line?: { icon: IconName; text: string };
