@@ -9,38 +9,20 @@ import { offeredActions } from './bookings/bookingRules';
 import { useBooking } from './bookings/useBooking';
 import { useBookingActions } from './bookings/useBookingActions';
 import { resolveStoreId } from './shared/api/replies';
-import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBackKey } from './shared/screen/useBackKey';
 import { BookingScreen } from './shared/ui/BookingScreen';
 
 export const screenProps = { options: standardOptions('预约详情') };
 
-interface Props {
-  storeId: string;
-  bookingId: string;
-  sessionId: string;
-  loggedIn: boolean;
-}
-
 /** One booking of the member: its times and rules, and the way to check in, cancel or confirm a new time. */
 export default function AppointmentBookingDetail() {
+  const navigation = useAppNavigation();
   const params = useRouteParams<'appointment/booking'>();
-  const { loggedIn } = useAppointmentLogin();
   const storeId = resolveStoreId(params);
   const bookingId = String(params.bookingId || params.id || '');
   const sessionId = String(params.sessionId || '');
-  // Another member, or none, starts with nothing of the one before.
-  const key = [loggedIn, storeId, bookingId, sessionId].join(' ');
-  return <Booking key={key} {...{ storeId, bookingId, sessionId, loggedIn }} />;
-}
-
-function Booking({ loggedIn, ...subject }: Props) {
-  const { storeId } = subject;
-  const navigation = useAppNavigation();
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
-  useBackKey(back);
-  useMembersOnly(back);
-  const load = useBooking(subject, loggedIn);
+  const loggedIn = useMembersOnly(back);
+  const load = useBooking({ storeId, bookingId, sessionId }, loggedIn);
   const { value, reload, change } = load;
   const { act, busy } = useBookingActions({
     storeId,

@@ -6,7 +6,7 @@ import { listOf } from '@/utils/listOf';
 import { CourseContent } from './course/CourseContent';
 import { comingSessions } from './course/courseView';
 import { useCourse } from './course/useCourse';
-import type { AppointmentCourse, AppointmentSession } from './shared/api/records';
+import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
 import { givenRecord } from './shared/screen/givenRecord';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
@@ -14,36 +14,19 @@ import { BookingScreen } from './shared/ui/BookingScreen';
 
 export const screenProps = { options: standardOptions('课程详情') };
 
-interface Props {
-  storeId: string;
-  courseId: string;
-  initialCourse?: AppointmentCourse;
-  initialSessions: AppointmentSession[];
-}
-
 /** A course of the store and the next times at which it takes place. */
 export default function AppointmentCourseDetail() {
+  const navigation = useAppNavigation();
   const params = useRouteParams<'appointment/course'>();
   const storeId = resolveStoreId(params);
   const courseId = String(params.courseId || params.id || '');
-  useLightNavigationBar();
-  return (
-    <Course
-      key={`${storeId} ${courseId}`}
-      {...{ storeId, courseId }}
-      initialCourse={givenRecord(params.initialCourse, courseId)}
-      initialSessions={listOf(params.initialSessions).filter(
-        session => session?.id && (!courseId || session.courseId === courseId),
-      )}
-    />
+  const course = givenRecord(params.initialCourse, courseId);
+  const sessions = listOf(params.initialSessions).filter(
+    session => session?.id && (!courseId || session.courseId === courseId),
   );
-}
-
-function Course({ storeId, courseId, initialCourse, initialSessions }: Props) {
-  const navigation = useAppNavigation();
+  useLightNavigationBar();
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
-  const initial = initialCourse && { course: initialCourse, sessions: initialSessions };
-  const load = useCourse(storeId, courseId, initial);
+  const load = useCourse(storeId, courseId, course && { course, sessions });
 
   const open = (session: AppointmentSession) =>
     navigation.push('appointment/detail', {

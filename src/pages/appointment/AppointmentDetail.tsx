@@ -1,7 +1,9 @@
 import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { Waiting } from '@/components/Waiting';
+import { useStore } from '@/store/hooks';
 import { useBookingActions } from './bookings/useBookingActions';
 import { SessionContent } from './session/SessionContent';
 import { SessionFooter } from './session/SessionFooter';
@@ -9,11 +11,8 @@ import { mainButton, sessionView } from './session/sessionView';
 import { useBookSession } from './session/useBookSession';
 import { useMemberContext } from './session/useMemberContext';
 import { useSession } from './session/useSession';
-import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
 import { givenRecord } from './shared/screen/givenRecord';
-import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBackKey } from './shared/screen/useBackKey';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 
@@ -25,7 +24,8 @@ export default function AppointmentDetail() {
   const params = useRouteParams<'appointment/detail'>();
   const storeId = resolveStoreId(params);
   const sessionId = String(params.sessionId || params.id || '');
-  const { loggedIn, ensureLogin } = useAppointmentLogin();
+  const loggedIn = useStore(state => state.user.login);
+  const ensureLogin = useEnsureLogin();
   useLightNavigationBar();
   const back = useGoBack(() =>
     navigation.replace('appointment', {
@@ -36,29 +36,7 @@ export default function AppointmentDetail() {
       teacherId: params.returnTeacherId,
     }),
   );
-  useBackKey(back);
-  // Another member, or none, starts with nothing of the one before.
-  return (
-    <Session
-      key={`${loggedIn} ${storeId} ${sessionId}`}
-      {...{ storeId, sessionId, loggedIn, ensureLogin, back }}
-      initial={givenRecord(params.initialSession, sessionId)}
-    />
-  );
-}
-
-interface Props {
-  storeId: string;
-  sessionId: string;
-  loggedIn: boolean;
-  ensureLogin: () => boolean;
-  back: () => void;
-  initial?: AppointmentSession;
-}
-
-function Session({ storeId, sessionId, loggedIn, ensureLogin, back, initial }: Props) {
-  const navigation = useAppNavigation();
-  const load = useSession({ storeId, sessionId, loggedIn }, initial);
+  const load = useSession({ storeId, sessionId, loggedIn }, givenRecord(params.initialSession, sessionId));
   const { value, loading, reload } = load;
   const { context, member, reload: reloadMember } = useMemberContext(storeId, loggedIn);
 

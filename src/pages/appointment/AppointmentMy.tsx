@@ -3,13 +3,12 @@ import { useCallback } from 'react';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { useStore } from '@/store/hooks';
 import { BookingList } from './bookings/BookingList';
 import { resolveBookingFilterParam } from './bookings/bookingFilters';
 import { useBookingActions } from './bookings/useBookingActions';
 import { useMyBookings } from './bookings/useMyBookings';
 import { resolveStoreId } from './shared/api/replies';
-import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useBackKey } from './shared/screen/useBackKey';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
 import { NoStore } from './shared/ui/NoStore';
@@ -20,35 +19,32 @@ interface Props {
   storeId: string;
   bookingFilter?: string;
   loggedIn: boolean;
-  ensureLogin: () => boolean;
 }
 
 /** The member's class hours and bookings at one store. */
 export default function AppointmentMy() {
   const params = useRouteParams<'appointment/my'>();
-  const login = useAppointmentLogin();
+  const loggedIn = useStore(state => state.user.login);
   const storeId = resolveStoreId(params);
   // Another member, or none, starts with nothing of the one before.
-  const key = `${login.loggedIn} ${storeId}`;
-  return <MyBookings key={key} {...login} storeId={storeId} bookingFilter={params.bookingFilter} />;
+  const key = `${loggedIn} ${storeId}`;
+  return <MyBookings key={key} {...{ loggedIn, storeId }} bookingFilter={params.bookingFilter} />;
 }
 
-function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn, ensureLogin }: Props) {
+function MyBookings({ storeId: routeStoreId, bookingFilter, loggedIn }: Props) {
   const navigation = useAppNavigation();
   const my = useMyBookings(routeStoreId, loggedIn, resolveBookingFilterParam(bookingFilter));
   const { storeId, hours, choose, refresh } = my;
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
-  useBackKey(back);
   useMembersOnly(back);
   useFocusEffect(
     useCallback(() => {
       if (bookingFilter) choose(resolveBookingFilterParam(bookingFilter));
     }, [bookingFilter, choose]),
   );
-  const allowed = () => ensureLogin() && storeId !== '';
-  const actions = useBookingActions({ storeId, allowed, reload: refresh });
+  const actions = useBookingActions({ storeId, reload: refresh });
 
-  const openPackages = () => ensureLogin() && navigation.push('appointment/package', { storeId });
+  const openPackages = () => navigation.push('appointment/package', { storeId });
   return (
     <BookingScreen
       title="我的"

@@ -4,7 +4,6 @@ import { useAppNavigation, useGoBack, useRouteParams } from '@/components/naviga
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { resolveStoreId } from './shared/api/replies';
-import { useBackKey } from './shared/screen/useBackKey';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { INK, MUTED, SOFT } from './shared/ui/colors';
 
@@ -15,7 +14,6 @@ export default function AppointmentNotice() {
   const navigation = useAppNavigation();
   const storeId = resolveStoreId(useRouteParams<'appointment/notice'>());
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
-  useBackKey(back);
   return (
     <BookingScreen title="门店规则" onBack={back}>
       <View style={styles.card}>
@@ -25,7 +23,7 @@ export default function AppointmentNotice() {
         <Text accessibilityRole="header" style={styles.title}>
           门店规则暂未同步
         </Text>
-        <Text style={styles.text}>当前没有服务端返回的约课规则配置，暂不展示规则说明。</Text>
+        <Text style={styles.text}>如需了解约课规则，请联系门店工作人员。</Text>
       </View>
     </BookingScreen>
   );

@@ -33,5 +33,5 @@ export const useBooking = ({ storeId, bookingId, sessionId }: Subject, loggedIn:
         : last?.context;
       return { booking, context };
     },
-    { wait: !loggedIn },
+    { subject: [storeId, bookingId, sessionId].join(' '), wait: !loggedIn },
   );

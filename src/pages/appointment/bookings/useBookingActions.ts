@@ -51,15 +51,13 @@ const NO_TERMS = '取消条件暂不可用，请刷新后重试';
 
 interface Screen {
   storeId: string;
-  /** Asked before every step. */
-  allowed?: () => boolean;
   reload: () => Promise<unknown>;
   /** Gets the booking as it was read again for its cancellation terms. */
   onFresh?: (booking: AppointmentBooking) => void;
 }
 
 /** The member's writes on their own bookings, one at a time; `busy` is the id of the booking that one runs for. */
-export function useBookingActions({ storeId, allowed = () => true, reload, onFresh }: Screen) {
+export function useBookingActions({ storeId, reload, onFresh }: Screen) {
   const navigation = useAppNavigation();
   const [keys] = useState(() => createAppointmentIdempotencyKeyStore());
   const [runningFor, setRunningFor] = useState<Id>();
@@ -105,7 +103,7 @@ export function useBookingActions({ storeId, allowed = () => true, reload, onFre
       {
         text: confirmLabel,
         style: 'destructive',
-        onPress: () => allowed() && void once(bookingId, () => write('cancel', bookingId, cancel)),
+        onPress: () => void once(bookingId, () => write('cancel', bookingId, cancel)),
       },
     ]);
   };
@@ -153,13 +151,12 @@ export function useBookingActions({ storeId, allowed = () => true, reload, onFre
     );
   }
 
-  const steps = { cancel, 'check-in': checkIn, 'confirm-reschedule': confirmReschedule };
-  const latest = useLatest({ steps, allowed });
+  const steps = useLatest({ cancel, 'check-in': checkIn, 'confirm-reschedule': confirmReschedule });
   const act = useCallback(
     (action: MemberAction, booking: AppointmentBooking) => {
-      if (latest.current.allowed()) void latest.current.steps[action](booking);
+      void steps.current[action](booking);
     },
-    [latest],
+    [steps],
   );
   return { act, busy: running ? runningFor : undefined };
 }

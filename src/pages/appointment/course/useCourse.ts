@@ -28,5 +28,5 @@ export const useCourse = (storeId: string, courseId: string, initial?: CourseRec
       const sessions = sessionsFailed ? (last?.sessions ?? []) : listResultItems(list.result);
       return { course, sessions, sessionsFailed };
     },
-    { initial },
+    { subject: `${storeId} ${courseId}`, initial },
   );

@@ -1,19 +1,34 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Notice, type NoticeProps } from '@/components/Notice';
 import { useBottomSpace } from '@/components/useBottomSpace';
+import { INK } from '../shared/ui/colors';
 
-interface Props<Item> extends FlashListProps<Item> {
+interface Props<Item> extends Omit<FlashListProps<Item>, 'ListEmptyComponent'> {
   ref?: Ref<FlashListRef<Item>>;
+  /** Says that there are no cards. */
+  none: Pick<NoticeProps, 'title' | 'text'>;
+  loading?: boolean;
 }
 
 /** The cards of a schedule page, of which only those near the view are drawn. */
-export function CardList<Item>(props: Props<Item>) {
+export function CardList<Item>({ none, loading = false, ...props }: Props<Item>) {
   const paddingBottom = useBottomSpace();
   return (
     <FlashList
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 4, paddingBottom }}
+      ListEmptyComponent={
+        loading ? (
+          <ActivityIndicator color={INK} style={styles.loading} />
+        ) : (
+          <Notice within icon="calendar-days" iconSize={34} {...none} />
+        )
+      }
       {...props}
     />
   );
 }
+
+const styles = StyleSheet.create({ loading: { marginTop: 96 } });

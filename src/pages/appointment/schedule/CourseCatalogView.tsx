@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Notice } from '@/components/Notice';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
@@ -55,9 +54,7 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
 });
 
 const keyOf = ({ course }: CourseListItem) => String(course.id);
-const empty = (
-  <Notice within icon="calendar-days" iconSize={34} title="暂无课程" text="后台发布课程后会同步到 app" />
-);
+const none = { title: '暂无课程', text: '门店发布课程后会显示在这里' };
 
 interface Props extends Callbacks {
   courseListItems: CourseListItem[];
@@ -67,14 +64,7 @@ export const CourseCatalogView = memo(({ courseListItems, onOpenCourse, onOpenSe
   const renderItem = ({ item }: { item: CourseListItem }) => (
     <CourseListCard item={item} onOpenCourse={onOpenCourse} onOpenSession={onOpenSession} />
   );
-  return (
-    <CardList
-      data={courseListItems}
-      renderItem={renderItem}
-      keyExtractor={keyOf}
-      ListEmptyComponent={empty}
-    />
-  );
+  return <CardList data={courseListItems} renderItem={renderItem} keyExtractor={keyOf} none={none} />;
 });
 
 const styles = StyleSheet.create({

@@ -1,9 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, useEffect, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Notice } from '@/components/Notice';
+import { StyleSheet, View } from 'react-native';
 import type { AppointmentSession } from '../shared/api/records';
-import { INK } from '../shared/ui/colors';
 import { AvailabilityFilterToggle } from './AvailabilityFilterToggle';
 import { CardList } from './CardList';
 import { DateStrip, type DateStripProps } from './DateStrip';
@@ -72,26 +70,11 @@ export const DayScheduleView = memo((props: Props) => {
         keyExtractor={keyOf}
         initialScrollIndex={start}
         maintainVisibleContentPosition={{ disabled: true }}
-        ListEmptyComponent={
-          loading ? (
-            <ActivityIndicator color={INK} style={styles.loading} />
-          ) : availabilityFilter === 'bookable' ? (
-            <Notice
-              within
-              icon="calendar-days"
-              iconSize={34}
-              title="暂无可预约课程"
-              text="可切换为全部查看其他排课"
-            />
-          ) : (
-            <Notice
-              within
-              icon="calendar-days"
-              iconSize={34}
-              title={selectedDateEmptyTitle}
-              text="换一天或调整筛选查看更多排课"
-            />
-          )
+        loading={loading}
+        none={
+          availabilityFilter === 'bookable'
+            ? { title: '暂无可预约课程', text: '可切换为全部查看其他排课' }
+            : { title: selectedDateEmptyTitle, text: '换一天或调整筛选查看更多排课' }
         }
       />
     </View>
@@ -103,5 +86,4 @@ const styles = StyleSheet.create({
   header: { gap: 10, paddingBottom: 8 },
   filters: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   filterContent: { flex: 1 },
-  loading: { marginTop: 96 },
 });

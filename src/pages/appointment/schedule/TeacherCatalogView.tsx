@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Notice } from '@/components/Notice';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
@@ -51,29 +50,14 @@ const TeacherListCard = memo(
 );
 
 const keyOf = ({ id }: TeacherProfile) => id;
-const empty = (
-  <Notice
-    within
-    icon="calendar-days"
-    iconSize={34}
-    title="暂无老师排课"
-    text="老师关联课表后会显示可约课程"
-  />
-);
+const none = { title: '暂无老师排课', text: '老师关联课表后会显示可约课程' };
 
 export const TeacherCatalogView = memo(
   ({ teacherProfiles, onOpenSession }: { teacherProfiles: TeacherProfile[]; onOpenSession: OpenSession }) => {
     const renderItem = ({ item }: { item: TeacherProfile }) => (
       <TeacherListCard profile={item} onOpenSession={onOpenSession} />
     );
-    return (
-      <CardList
-        data={teacherProfiles}
-        renderItem={renderItem}
-        keyExtractor={keyOf}
-        ListEmptyComponent={empty}
-      />
-    );
+    return <CardList data={teacherProfiles} renderItem={renderItem} keyExtractor={keyOf} none={none} />;
   },
 );
 

@@ -13,7 +13,7 @@ export function useMemberContext(storeId: string, loggedIn: boolean) {
       if (!responseOk(code)) throw new Unavailable();
       return normalizeAppointmentClientContext(result);
     },
-    { wait: !loggedIn },
+    { subject: storeId, wait: !loggedIn },
   );
   const state = (): MemberState => {
     if (!loggedIn) return 'guest';

@@ -26,7 +26,7 @@ async function readCourse(storeId: string, id: Id | undefined, signal: AbortSign
   }
 }
 
-async function readBooking({ storeId, sessionId }: Subject, id: Id, signal: AbortSignal) {
+async function readBooking({ storeId, sessionId }: Omit<Subject, 'loggedIn'>, id: Id, signal: AbortSignal) {
   const { code, result } = await appointmentService.myBookings(
     { storeId, sessionId, _limit: 50 },
     { signal },
@@ -36,10 +36,9 @@ async function readBooking({ storeId, sessionId }: Subject, id: Id, signal: Abor
 }
 
 /** A session with its course and the member's booking. */
-export const useSession = (subject: Subject, initial?: AppointmentSession) =>
+export const useSession = ({ storeId, sessionId, loggedIn }: Subject, initial?: AppointmentSession) =>
   useRecord<SessionRecords>(
     async (signal, show, last) => {
-      const { storeId, sessionId, loggedIn } = subject;
       if (!storeId || !sessionId) throw new Unavailable('缺少课次信息，无法打开详情');
       const read = loggedIn ? appointmentService.memberSessionDetail : appointmentService.sessionDetail;
       const { code, result: session } = await read({ storeId, id: sessionId }, { signal });
@@ -50,9 +49,9 @@ export const useSession = (subject: Subject, initial?: AppointmentSession) =>
       if (!session?.id) throw new Unavailable('这条课次不存在或已被门店下架');
       const course = readCourse(storeId, session.courseId, signal);
       const own = loggedIn ? session.myBookingId : undefined;
-      const booking = own ? await readBooking(subject, own, signal) : undefined;
+      const booking = own ? await readBooking({ storeId, sessionId }, own, signal) : undefined;
       show({ session, booking, course: last?.course });
       return { session, booking, course: await course };
     },
-    { initial: initial && { session: initial } },
+    { subject: `${storeId} ${sessionId}`, initial: initial && { session: initial } },
   );

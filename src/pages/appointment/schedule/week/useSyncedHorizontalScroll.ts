@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { type PanGestureConfig, usePanGesture } from 'react-native-gesture-handler';
 import type Animated from 'react-native-reanimated';
@@ -93,9 +93,31 @@ export function useSyncedHorizontalScroll() {
       letBodyLead();
       pendingColumn.value = null;
     };
-    return { largest, endHeaderLead, letBodyLead, measure, showColumn, touchBody };
+    return {
+      largest,
+      endHeaderLead,
+      letBodyLead,
+      touchBody,
+      forScreen: {
+        onLayout: (event: LayoutChangeEvent) =>
+          scheduleOnUI(measure, layoutWidth, event.nativeEvent.layout.width),
+        onContentSizeChange: (width: number) => scheduleOnUI(measure, contentWidth, width),
+        scrollToItem: (index: number, step: number, width: number) =>
+          scheduleOnUI(showColumn, { index, step, width }),
+        scrollViewProps: {
+          horizontal: true,
+          bounces: false,
+          directionalLockEnabled: true,
+          overScrollMode: 'never' as const,
+          showsHorizontalScrollIndicator: false,
+          scrollEventThrottle: 16,
+          // Browsers report no begin of a drag.
+          onTouchStart: () => scheduleOnUI(letBodyLead),
+        },
+      },
+    };
   }, [bodyRef, scrollX, layoutWidth, contentWidth, headerDrivesBody, pendingColumn]);
-  const { largest, endHeaderLead, letBodyLead, measure, showColumn, touchBody } = actions;
+  const { largest, endHeaderLead, letBodyLead, touchBody, forScreen } = actions;
 
   const bodyScrollHandler = useAnimatedScrollHandler({
     onBeginDrag: touchBody,
@@ -166,57 +188,10 @@ export function useSyncedHorizontalScroll() {
 
   const headerContentStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.value }] }));
 
-  const onLayout = useCallback(
-    (event: LayoutChangeEvent) => scheduleOnUI(measure, layoutWidth, event.nativeEvent.layout.width),
-    [measure, layoutWidth],
-  );
-  const onContentSizeChange = useCallback(
-    (width: number) => scheduleOnUI(measure, contentWidth, width),
-    [measure, contentWidth],
-  );
-  const scrollToItem = useCallback(
-    (index: number, step: number, width: number) => scheduleOnUI(showColumn, { index, step, width }),
-    [showColumn],
-  );
-  const scrollViewProps = useMemo(
-    () => ({
-      horizontal: true,
-      bounces: false,
-      directionalLockEnabled: true,
-      overScrollMode: 'never' as const,
-      showsHorizontalScrollIndicator: false,
-      scrollEventThrottle: 16,
-      // Browsers report no begin of a drag.
-      onTouchStart: () => scheduleOnUI(letBodyLead),
-    }),
-    [letBodyLead],
-  );
-  const hint = useMemo(() => ({ left: (mask & LEFT_HINT) !== 0, right: (mask & RIGHT_HINT) !== 0 }), [mask]);
-
-  return useMemo(
-    () => ({
-      bodyRef,
-      bodyScrollHandler,
-      headerContentStyle,
-      headerPanGesture,
-      hint,
-      onLayout,
-      onContentSizeChange,
-      scrollToItem,
-      scrollViewProps,
-    }),
-    [
-      bodyRef,
-      bodyScrollHandler,
-      headerContentStyle,
-      headerPanGesture,
-      hint,
-      onLayout,
-      onContentSizeChange,
-      scrollToItem,
-      scrollViewProps,
-    ],
-  );
+  return useMemo(() => {
+    const hint = { left: (mask & LEFT_HINT) !== 0, right: (mask & RIGHT_HINT) !== 0 };
+    return { ...forScreen, bodyRef, bodyScrollHandler, headerContentStyle, headerPanGesture, hint };
+  }, [forScreen, bodyRef, bodyScrollHandler, headerContentStyle, headerPanGesture, mask]);
 }
 
 export type SyncedHorizontalScroll = ReturnType<typeof useSyncedHorizontalScroll>;

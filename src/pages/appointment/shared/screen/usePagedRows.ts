@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 import { joinRows, Pages } from '@/components/list/Pages';
 import { toasts } from '@/utils/toasts';
 import type { AppointmentListResult, AppointmentResponse } from '../api/contract';
-import { appointmentLoadErrorMessage } from '../api/errors';
+import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from '../api/errors';
 import type { Id } from '../api/records';
 import { listResultItems, responseOk } from '../api/replies';
 import { type Owner, ownerQuery } from './memberRecords';
@@ -36,7 +36,7 @@ function memberRows<Row extends { id?: Id }, Filter>(source: Source<Row, Filter>
       return ask(fields, { signal }).catch(() => undefined);
     },
     read(reply) {
-      if (!reply || !responseOk(reply.code)) return appointmentLoadErrorMessage();
+      if (!reply || !responseOk(reply.code)) return APPOINTMENT_INFO_UNAVAILABLE_MESSAGE;
       const rows = listResultItems(reply.result);
       return { rows, total: Number(reply.result?.total ?? rows.length) };
     },
@@ -44,7 +44,7 @@ function memberRows<Row extends { id?: Id }, Filter>(source: Source<Row, Filter>
     // A page that brings nothing new would be followed by others like it.
     isLast: ({ total }, page, held) =>
       held.length >= total || held.length === (page > 1 ? pages.getState().rows.length : 0),
-    onReply: (_, received) => received ?? toasts.loadFailed(appointmentLoadErrorMessage()),
+    onReply: (_, received) => received ?? toasts.loadFailed(APPOINTMENT_INFO_UNAVAILABLE_MESSAGE),
   });
   return {
     pages,
