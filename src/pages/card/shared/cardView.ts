@@ -2,17 +2,7 @@ import type { UserCardInfo } from '@/services/memberCard';
 import type { MemberCardValidity } from './validity';
 
 /** Which courses a card opens. */
-export type IncludeCourseMode = 'ALL' | 'CATEGORY' | 'COURSE';
-
-/** A membership card as the screens show it. */
-export interface MemberCardView {
-  id: string;
-  title: string;
-  price: number;
-  validity: MemberCardValidity;
-  includeCourseMode: IncludeCourseMode;
-  lessonSelectMode?: number;
-}
+type IncludeCourseMode = 'ALL' | 'CATEGORY' | 'COURSE';
 
 const MODES: Record<number, IncludeCourseMode> = { 1: 'ALL', 2: 'CATEGORY' };
 

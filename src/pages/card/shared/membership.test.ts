@@ -1,4 +1,4 @@
-import { deriveCourseModeCopy, deriveCta } from './cardView';
+import { deriveCourseModeCopy, deriveCta, isAppStoreSubscription, validityOf } from './cardView';
 import { deriveValidity } from './validity';
 
 const now = new Date(2026, 5, 15, 12).getTime();
@@ -34,4 +34,19 @@ test('what is offered for a card', () => {
   expect(deriveCta('active', true).primaryText).toBe('立即续费');
   expect(deriveCourseModeCopy('CATEGORY')).toBe('解锁指定分类课程');
   expect(deriveCourseModeCopy()).toBe('开通解锁课程');
+});
+
+test('a card with dates holds for its time, any other for good', () => {
+  const dated = { valid_time_choice: 2, expire_start_time: 1, expire_end_time: 2 };
+  expect(validityOf(dated)).toEqual({ kind: 'RANGE', startAt: 1, endAt: 2 });
+  expect(validityOf({ ...dated, expire_end_time: 0 })).toEqual({ kind: 'PERMANENT' });
+  expect(validityOf({})).toEqual({ kind: 'PERMANENT' });
+});
+
+test('a subscription of the App Store has its transaction', () => {
+  const paid = { payment_code: 'apple_pay', apple_original_transaction_id: '2000' };
+  expect(isAppStoreSubscription(paid)).toBe(true);
+  expect(isAppStoreSubscription({ ...paid, apple_original_transaction_id: '' })).toBe(false);
+  expect(isAppStoreSubscription({ ...paid, payment_code: 'wechat' })).toBe(false);
+  expect(isAppStoreSubscription(undefined)).toBe(false);
 });
