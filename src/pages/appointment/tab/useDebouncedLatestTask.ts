@@ -24,7 +24,7 @@ class LatestTask {
   private completed: string | undefined;
   private loading = false;
 
-  constructor(public options: Options) {}
+  constructor(private readonly options: Options) {}
 
   /** Starts the task once its requests have paused; `key` names what it loads. */
   run = (key: string, task: Task): void => {
@@ -70,7 +70,6 @@ class LatestTask {
 /** Of many requests in a row, runs only the last, and none whose key is already loaded. */
 export function useDebouncedLatestTask(options: Options): Pick<LatestTask, 'run' | 'cancel'> {
   const [task] = useState(() => new LatestTask(options));
-  task.options = options;
   useEffect(() => () => task.drop(), [task]);
   return task;
 }
