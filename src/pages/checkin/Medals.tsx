@@ -65,12 +65,21 @@ export default function Medals() {
           {chosen && <HowToEarn medal={chosen} />}
           {login && chosen && (
             <View style={fixed.wide}>
-              <MainButton
-                label={label}
-                disabled={!isMine || isWorn}
-                busy={busy}
-                onPress={() => void wear(chosen.id)}
-              />
+              {own.value ? (
+                <MainButton
+                  label={label}
+                  disabled={!isMine || isWorn}
+                  busy={busy}
+                  onPress={() => void wear(chosen.id)}
+                />
+              ) : (
+                <MainButton
+                  label="重新加载"
+                  busyLabel="加载中"
+                  busy={own.loading}
+                  onPress={() => void own.reload()}
+                />
+              )}
             </View>
           )}
         </View>

@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import type { NoteComment } from '@/services/noteComments';
 import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
+import { RemarkRow } from './RemarkRow';
 import { RemarkView } from './RemarkView';
 import { answeredIn } from './remarks';
 import { useRemarkActs } from './useRemarkActs';
@@ -12,7 +13,7 @@ import type { TalkActs } from './useTalk';
 interface Props {
   comment: NoteComment;
   /** A message has led to it. */
-  pointed?: boolean;
+  pointed: boolean;
   acts: TalkActs;
   onOpenFloor: (comment: NoteComment) => void;
 }
@@ -20,33 +21,31 @@ interface Props {
 const REPLIES_SHOWN = 3;
 
 /** A comment with its first replies. */
-export function CommentRow({ comment, pointed = false, acts, onOpenFloor }: Props) {
+export function CommentRow({ comment, pointed, acts, onOpenFloor }: Props) {
   const styles = useStyles();
   const actsOn = useRemarkActs(acts);
   const replies = listOf(comment.reply);
   return (
-    <View style={[styles.row, pointed && styles.pointed]}>
-      <RemarkView remark={comment} {...actsOn(comment, comment)}>
-        {replies.length > 0 && (
-          <View style={fixed.replies}>
-            {replies.map(reply => (
-              <RemarkView
-                key={reply.id}
-                small
-                remark={reply}
-                answered={answeredIn(comment, reply)}
-                {...actsOn(reply, comment)}
-              />
-            ))}
-          </View>
-        )}
-        {comment.reply_num > REPLIES_SHOWN && (
-          <Press accessibilityRole="link" onPress={() => onOpenFloor(comment)} style={fixed.more}>
-            <Text style={styles.moreText}>{`查看${comment.reply_num}条回复`}</Text>
-          </Press>
-        )}
-      </RemarkView>
-    </View>
+    <RemarkRow remark={comment} pointed={pointed} acts={acts}>
+      {replies.length > 0 && (
+        <View style={fixed.replies}>
+          {replies.map(reply => (
+            <RemarkView
+              key={reply.id}
+              small
+              remark={reply}
+              answered={answeredIn(comment, reply)}
+              {...actsOn(reply, comment)}
+            />
+          ))}
+        </View>
+      )}
+      {comment.reply_num > REPLIES_SHOWN && (
+        <Press accessibilityRole="link" onPress={() => onOpenFloor(comment)} style={fixed.more}>
+          <Text style={styles.moreText}>{`查看${comment.reply_num}条回复`}</Text>
+        </Press>
+      )}
+    </RemarkRow>
   );
 }
 
@@ -56,7 +55,5 @@ const fixed = StyleSheet.create({
 });
 
 const useStyles = lookStyles(look => ({
-  row: { paddingHorizontal: 20, paddingVertical: 14 },
   moreText: { color: look.link, fontSize: 13 },
-  pointed: { backgroundColor: look.pointed },
 }));

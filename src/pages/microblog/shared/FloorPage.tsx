@@ -15,11 +15,11 @@ import { lookStyles } from '@/theme/look';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { type NoteKind, noteFamilies } from './families';
+import { RemarkRow } from './RemarkRow';
 import { RemarkView } from './RemarkView';
 import { answeredIn } from './remarks';
 import { SendBar } from './SendBar';
-import { useRemarkActs } from './useRemarkActs';
-import { type TalkActs, useTalk } from './useTalk';
+import { useTalk } from './useTalk';
 import { withLike } from './withLike';
 
 /** A comment with all the replies to it. */
@@ -37,13 +37,13 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   });
   const [floor, setFloor] = useState<CommentFloor>();
   useAskBeforeLeaving(bar.text !== '');
-  const author = floor?.user_id;
+  const author = floor?.user_id ?? 0;
 
   const { answer, like, remove } = acts;
   const drawRow = ({ item }: { item: NoteReply }) => (
-    <ReplyRow
-      reply={item}
-      floorAuthor={author}
+    <RemarkRow
+      remark={item}
+      answered={answeredIn({ user_id: author }, item)}
       pointed={item.id === current_comment_id}
       acts={{ answer, like, remove }}
     />
@@ -121,27 +121,6 @@ function FloorHead({ kind, floor, onLiked, noteId }: HeadProps) {
   );
 }
 
-interface RowProps {
-  reply: NoteReply;
-  floorAuthor?: number;
-  pointed: boolean;
-  acts: TalkActs;
-}
-
-function ReplyRow({ reply, floorAuthor = 0, pointed, acts }: RowProps) {
-  const styles = useStyles();
-  const actsOn = useRemarkActs(acts);
-  return (
-    <View style={[styles.reply, pointed && styles.pointed]}>
-      <RemarkView
-        remark={reply}
-        answered={answeredIn({ user_id: floorAuthor }, reply)}
-        {...actsOn(reply, reply)}
-      />
-    </View>
-  );
-}
-
 const fixed = StyleSheet.create({
   original: { alignSelf: 'flex-start', minHeight: 36, justifyContent: 'center', marginBottom: -8 },
 });
@@ -155,6 +134,4 @@ const useStyles = lookStyles(look => ({
     backgroundColor: look.card,
   },
   original: { color: look.link, fontSize: 13 },
-  reply: { paddingHorizontal: 20, paddingVertical: 12 },
-  pointed: { backgroundColor: look.pointed },
 }));

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -11,8 +11,8 @@ import { lookStyles, useLook } from '@/theme/look';
 import { windowWidth } from '@/theme/styles';
 import { Time } from '@/utils/time';
 import { FoldedText } from './FoldedText';
-import { LikeMark } from './LikeMark';
 import { MedalChip } from './MedalChip';
+import { NoteAct } from './NoteAct';
 import { NoteGoods } from './NoteGoods';
 import { NotePhotos } from './NotePhotos';
 import { askToBlock, askToReport, type Blocked } from './objections';
@@ -34,7 +34,7 @@ const INNER = windowWidth - 2 * (MARGIN + PADDING);
 /** A note in a list, with what the member can do about it. */
 export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) {
   const styles = useStyles();
-  const { muted, faint } = useLook();
+  const { faint } = useLook();
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
   const { user, user_medal, content, images, goods, create_time, heat_number = 0 } = note;
@@ -70,42 +70,26 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
       <NotePhotos images={images} width={INNER} />
       <NoteGoods goods={goods} width={INNER} />
       <View style={fixed.acts}>
-        <Act
-          icon="message1"
-          label={comment_number ? String(comment_number) : '评论'}
-          name={`${tx('评论')} ${comment_number || 0}`}
-          color={muted}
-          onPress={() => onComment(note)}
+        <NoteAct named icon="message1" name="评论" count={comment_number} onPress={() => onComment(note)} />
+        <NoteAct
+          named
+          icon="heart"
+          name="点赞"
+          count={favorit_number}
+          marked={Boolean(is_favorit)}
+          onPress={() => onLike(note)}
         />
-        <LikeMark liked={is_favorit} count={favorit_number} invitation="点赞" onPress={() => onLike(note)} />
-        <Act icon="Safety" label="举报" color={muted} onPress={() => ensureLogin() && askToReport(note)} />
+        <NoteAct named icon="Safety" name="举报" onPress={() => ensureLogin() && askToReport(note)} />
       </View>
     </View>
   );
 }
-
-interface ActProps {
-  icon: IconName;
-  label: string;
-  /** For those who can't see the icon. */
-  name?: string;
-  color: string;
-  onPress: () => void;
-}
-
-const Act = ({ icon, label, name, color, onPress }: ActProps) => (
-  <Press accessibilityLabel={name} onPress={onPress} style={fixed.act}>
-    <LucideIcon name={icon} size={18} color={color} />
-    <Text style={{ color, fontSize: 13 }}>{label}</Text>
-  </Press>
-);
 
 const fixed = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   author: { flex: 1, gap: 1 },
   close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', marginRight: -8 },
   acts: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: -8 },
-  act: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
 });
 
 const useStyles = lookStyles(look => ({

@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { TextBox } from '@/components/form/TextBox';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
-import { tx } from '@/i18n/tx';
 import type { NewNote } from '@/services/notes';
-import { lookStyles, useLook } from '@/theme/look';
+import { lookStyles } from '@/theme/look';
 import { toasts } from '@/utils/toasts';
 import { type Posting, usePosting } from './usePosting';
 
@@ -43,7 +43,16 @@ export function NoteComposer({ missingIn, children, ...posting }: Props) {
       footer={<MainButton label="发布" busy={busy} busyLabel="正在发布" onPress={check} />}
     >
       <Card>
-        <NoteText value={content} readOnly={busy} onChange={setContent} />
+        <TextBox
+          multiline
+          editable={!busy}
+          placeholder="分享你的心情吧"
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          value={content}
+          onChangeText={setContent}
+          style={fixed.text}
+        />
         <ImageUpload
           maxNum={MOST_PHOTOS}
           uploads={uploads}
@@ -60,44 +69,18 @@ function Card({ children }: { children: ReactNode }) {
   return <View style={useStyles().card}>{children}</View>;
 }
 
-interface NoteTextProps {
-  value: string;
-  readOnly: boolean;
-  onChange: (text: string) => void;
-}
-
-function NoteText({ value, readOnly, onChange }: NoteTextProps) {
-  const styles = useStyles();
-  const { muted } = useLook();
-  return (
-    <TextInput
-      multiline
-      editable={!readOnly}
-      accessibilityLabel={tx('分享你的心情吧')}
-      placeholder={tx('分享你的心情吧')}
-      placeholderTextColor={muted}
-      returnKeyType="done"
-      submitBehavior="blurAndSubmit"
-      underlineColorAndroid="transparent"
-      value={value}
-      onChangeText={onChange}
-      style={styles.text}
-    />
-  );
-}
-
-const fixed = StyleSheet.create({ photos: { padding: 0, paddingTop: 12 } });
+const fixed = StyleSheet.create({
+  text: {
+    flex: 0,
+    minHeight: 160,
+    marginVertical: 0,
+    paddingVertical: 0,
+    lineHeight: 24,
+    textAlignVertical: 'top',
+  },
+  photos: { padding: 0, paddingTop: 12 },
+});
 
 const useStyles = lookStyles(look => ({
   card: { marginHorizontal: 16, marginTop: 8, padding: 16, borderRadius: 18, backgroundColor: look.card },
-  text: {
-    minHeight: 160,
-    padding: 0,
-    color: look.ink,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
 }));

@@ -1,21 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
 import type { MicroblogNote } from '@/services/notes';
-import { lookStyles, useLook } from '@/theme/look';
+import { lookStyles } from '@/theme/look';
 import { windowWidth } from '@/theme/styles';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { Time } from '@/utils/time';
 import { toasts } from '@/utils/toasts';
 import { FoldedText } from './FoldedText';
 import { type NoteKind, noteFamilies } from './families';
-import { LikeMark } from './LikeMark';
+import { NoteAct } from './NoteAct';
 import { NoteGoods } from './NoteGoods';
 import { NotePhotos } from './NotePhotos';
 
@@ -36,7 +33,6 @@ const INNER = windowWidth - 2 * PADDING;
 /** The whole note, above the comments on it. */
 export function NoteView({ kind, note, commentCount, onChange, onComment, onCommentsAt }: Props) {
   const styles = useStyles();
-  const { muted } = useLook();
   const { notes } = noteFamilies[kind];
   const { id, user, images, goods, content, create_time, comment_number } = note;
   const { is_favorit, favorit_number, is_collect, collect_number } = note;
@@ -58,30 +54,22 @@ export function NoteView({ kind, note, commentCount, onChange, onComment, onComm
         <View style={fixed.foot}>
           <Text style={styles.time}>{`发布于：${Time.getDateDiff(create_time) ?? ''}`}</Text>
           <View style={fixed.marks}>
-            <LikeMark liked={is_favorit} count={favorit_number} onPress={like} />
-            <Press
-              accessibilityLabel={`${tx('评论')} ${comment_number || 0}`}
-              onPress={onComment}
-              style={fixed.mark}
-            >
-              <LucideIcon name="message1" size={18} color={muted} />
-              <Text style={{ color: muted, fontSize: 13 }}>{String(comment_number || '')}</Text>
-            </Press>
-            <Press
-              repeats
-              accessibilityLabel={`${tx('收藏')} ${Number(collect_number) || 0}`}
-              aria-pressed={Boolean(is_collect)}
+            <NoteAct
+              icon="heart"
+              name="点赞"
+              count={favorit_number}
+              marked={Boolean(is_favorit)}
+              onPress={like}
+            />
+            <NoteAct icon="message1" name="评论" count={comment_number} onPress={onComment} />
+            <NoteAct
+              icon="star"
+              name="收藏"
+              count={collect_number}
+              marked={Boolean(is_collect)}
+              markColor={colors.gold}
               onPress={collect}
-              style={fixed.mark}
-            >
-              <LucideIcon
-                name="star"
-                size={18}
-                color={is_collect ? colors.gold : muted}
-                fill={is_collect ? colors.gold : 'none'}
-              />
-              <Text style={{ color: muted, fontSize: 13 }}>{String(Number(collect_number) || '')}</Text>
-            </Press>
+            />
           </View>
         </View>
       </View>
@@ -109,7 +97,6 @@ const fixed = StyleSheet.create({
   author: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   marks: { flexDirection: 'row', gap: 18 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
 });
 
 const useStyles = lookStyles(look => ({

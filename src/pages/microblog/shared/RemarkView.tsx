@@ -6,7 +6,7 @@ import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { tx } from '@/i18n/tx';
 import { lookStyles } from '@/theme/look';
 import { Time } from '@/utils/time';
-import { LikeMark } from './LikeMark';
+import { NoteAct } from './NoteAct';
 import type { Remark } from './useTalk';
 
 interface Props {
@@ -35,7 +35,14 @@ export function RemarkView({ remark, small = false, answered, onPress, onLike, c
             </Text>
             <Text style={styles.time}>{Time.getDateDiff(create_time) ?? ''}</Text>
           </View>
-          <LikeMark size={16} liked={is_favorit} count={favorit_number} onPress={onLike} />
+          <NoteAct
+            icon="heart"
+            name="点赞"
+            size={16}
+            count={favorit_number}
+            marked={Boolean(is_favorit)}
+            onPress={onLike}
+          />
         </View>
         <Press disabled={!onPress} onPress={onPress}>
           <Text style={styles.content}>

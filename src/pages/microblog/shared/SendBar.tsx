@@ -1,10 +1,8 @@
-import { use } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { FieldInput } from '@/components/fieldInput';
+import { TextBox } from '@/components/form/TextBox';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { txOptional } from '@/i18n/tx';
-import { lookStyles, useLook } from '@/theme/look';
+import { lookStyles } from '@/theme/look';
 import type { useTalk } from './useTalk';
 
 type Props = ReturnType<typeof useTalk>['bar'] & { label?: string };
@@ -12,17 +10,12 @@ type Props = ReturnType<typeof useTalk>['bar'] & { label?: string };
 /** Where the member writes a comment. It keeps the text until it has been taken. */
 export function SendBar({ text, setText, sending, send, label = '发送', placeholder, ...focus }: Props) {
   const styles = useStyles();
-  const { muted } = useLook();
-  const Input = use(FieldInput);
   return (
     <View style={fixed.bar}>
-      <Input
+      <TextBox
         multiline
         rows={ROWS}
-        accessibilityLabel={txOptional(placeholder)}
-        placeholder={txOptional(placeholder)}
-        placeholderTextColor={muted}
-        underlineColorAndroid="transparent"
+        placeholder={placeholder}
         value={text}
         onChangeText={setText}
         {...focus}
@@ -47,18 +40,12 @@ const fixed = StyleSheet.create({
 const useStyles = lookStyles(look => ({
   label: { color: look.link, fontSize: 15, fontWeight: '600' },
   input: {
-    flex: 1,
     minHeight: 44,
     maxHeight: 112,
+    marginVertical: 0,
     paddingHorizontal: 16,
-    paddingTop: 12,
-    paddingBottom: 12,
     borderRadius: 22,
-    color: look.ink,
     backgroundColor: look.soft,
     fontSize: 15,
-    lineHeight: 20,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 }));
