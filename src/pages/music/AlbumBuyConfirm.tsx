@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
-import { MainButton } from '@/components/MainButton';
+import { BuyBar } from '@/components/price/BuyBar';
 import { NB } from '@/components/price/NB';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -23,17 +23,21 @@ const SAMPLE = {
 /** A draft of the page on which music is paid with coins: nothing leads here yet, and it orders nothing. */
 export default function AlbumBuyConfirm() {
   const [on, setOn] = useState(false);
-  const toggle = () => setOn(!on);
-  const footer = (
-    <View style={styles.row}>
-      <NB price={SAMPLE.total} />
-      <View style={styles.order}>
-        <MainButton label="兑换订单" onPress={() => undefined} />
-      </View>
-    </View>
-  );
+  const icons = [
+    { name: on ? 'heart' : 'hearto', label: '收藏', color: on ? colors.brand : colors.second },
+    { name: 'download', label: '下载', color: colors.second },
+    { name: 'sharealt', label: '分享', color: colors.second },
+  ] as const;
   return (
-    <ScreenFrame title="确认订单" contentStyle={styles.content} footer={footer}>
+    <ScreenFrame
+      title="确认订单"
+      contentStyle={styles.content}
+      footer={
+        <BuyBar label="兑换订单" onBuy={() => undefined}>
+          <NB price={SAMPLE.total} />
+        </BuyBar>
+      }
+    >
       <View style={[styles.card, styles.row]}>
         <ImageCache source={{ uri: SAMPLE.img }} style={styles.cover} />
         <View style={styles.texts}>
@@ -41,28 +45,16 @@ export default function AlbumBuyConfirm() {
           <Text style={styles.singer}>{`${tx('歌手：')}${SAMPLE.singer}`}</Text>
           <NB price={SAMPLE.price} />
           <View style={styles.icons}>
-            <LucideIcon
-              name={on ? 'heart' : 'hearto'}
-              size={20}
-              color={on ? colors.brand : colors.second}
-              fill={on ? colors.brand : 'none'}
-              accessibilityLabel={tx('收藏')}
-              onPress={toggle}
-            />
-            <LucideIcon
-              name="download"
-              size={20}
-              color={colors.second}
-              accessibilityLabel={tx('下载')}
-              onPress={toggle}
-            />
-            <LucideIcon
-              name="sharealt"
-              size={20}
-              color={colors.second}
-              accessibilityLabel={tx('分享')}
-              onPress={toggle}
-            />
+            {icons.map(({ label, ...icon }) => (
+              <LucideIcon
+                key={label}
+                {...icon}
+                size={20}
+                fill={icon.name === 'heart' ? icon.color : 'none'}
+                accessibilityLabel={tx(label)}
+                onPress={() => setOn(!on)}
+              />
+            ))}
           </View>
         </View>
       </View>
@@ -76,11 +68,10 @@ export default function AlbumBuyConfirm() {
 const styles = StyleSheet.create({
   content: { gap: 12, padding: 16 },
   card: { padding: 16, borderRadius: 16, backgroundColor: colors.white },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   cover: { width: 110, height: 110, borderRadius: 12 },
   texts: { flex: 1, gap: 8 },
   title: { color: colors.text, fontSize: 16, fontWeight: '600' },
   singer: { color: colors.faint, fontSize: 13 },
   icons: { flexDirection: 'row', gap: 22 },
-  order: { width: 150 },
 });

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
@@ -5,30 +6,76 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import { type AppNavigation, useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
-import { getTwoColumnSearchItemWidth, SEARCH_RESULTS_GRID_GAP } from '@/components/search/resultGrid';
+import { standardOptions } from '@/components/screenOptions';
 import { SearchBox } from '@/components/search/SearchBox';
 import { useLoad } from '@/components/useLoad';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
+import { ArticleCard } from '@/pages/article/shared/ArticleCard';
+import { albumService, type MusicAlbum } from '@/services/album';
+import { type ArticleRecord, articleService } from '@/services/article';
+import { type LessonRecord, lessonService } from '@/services/lesson';
 import { pageService } from '@/services/page';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { Paragraph } from '@/ui/Paragraph';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { windowWidth } from '@/utils/windowSize';
-import { DecoratedPage } from './DecoratedPage';
+import { DecoratedPage } from './shared/DecoratedPage';
 
-interface Props<Row> {
+export const screenProps = { options: standardOptions('Music') };
+
+/** Finds content of the kind that the route names. */
+export default function ContentSearch() {
+  return SEARCHES[useRoute().name];
+}
+
+interface Found<Row> {
+  item: Row;
+  index: number;
+}
+
+const drawArticle = ({ item }: Found<ArticleRecord>) => <ArticleCard article={item} />;
+const drawLesson = (found: Found<LessonRecord>) => (
+  <Cover {...found} open={navigation => navigation.navigate('lesson/info', found.item)} />
+);
+const drawAlbum = (found: Found<MusicAlbum>) => (
+  <Cover {...found} open={navigation => navigation.navigate('album/info', found.item)} />
+);
+
+const SEARCHES: Record<string, ReactNode> = {
+  'album/search': (
+    <Search
+      placeholder="请输入专辑名称"
+      pageId={6}
+      service={albumService.list}
+      renderItem={drawAlbum}
+      columns={2}
+    />
+  ),
+  'article/search': (
+    <Search placeholder="请输入名称" pageId={7} service={articleService.list} renderItem={drawArticle} />
+  ),
+  'lesson/search': (
+    <Search
+      placeholder="请输入名称"
+      pageId={5}
+      service={lessonService.list}
+      renderItem={drawLesson}
+      columns={2}
+    />
+  ),
+};
+
+interface SearchProps<Row> {
   placeholder: string;
   /** The decorated page that stands there until the member searches. */
   pageId: number;
   /** Finds content by its title. */
   service: (query: PagingQuery) => Promise<ApiResponse<PagedList<Row>>>;
-  /** In two columns, by default; keep it the same function from draw to draw. */
-  renderItem: (info: { item: Row; index: number }) => ReactNode;
-  numColumns?: number;
+  renderItem: (found: Found<Row>) => ReactNode;
+  columns?: number;
 }
 
-/** Finds albums, lessons or articles by a word of their title. */
-export function SearchScreen<Row>({ placeholder, pageId, service, renderItem, numColumns = 2 }: Props<Row>) {
+function Search<Row>({ placeholder, pageId, service, renderItem, columns }: SearchProps<Row>) {
   const [text, setText] = useState('');
   const [title, setTitle] = useState('');
   const page = useLoad(signal => pageService.info({ id: pageId }, { signal }), { subject: pageId });
@@ -53,7 +100,7 @@ export function SearchScreen<Row>({ placeholder, pageId, service, renderItem, nu
           key={title}
           service={service}
           fetchParams={{ title }}
-          numColumns={numColumns}
+          numColumns={columns}
           renderItem={renderItem}
           onRefresh={() => undefined}
           emptyProps={{ desc: '暂无', source: searchEmpty }}
@@ -66,35 +113,33 @@ export function SearchScreen<Row>({ placeholder, pageId, service, renderItem, nu
   );
 }
 
-interface FoundCardProps {
-  found: { img: string; title: string };
-  /** In the right column the gap is at its left. */
-  index: number;
+interface CoverProps extends Found<{ img: string; title: string }> {
   open: (navigation: AppNavigation) => void;
 }
 
-const SIZE = getTwoColumnSearchItemWidth(windowWidth);
+const GAP = 15;
+const SIZE = (windowWidth - 3 * GAP) / 2;
 
 /** A result in two columns: its cover above its title. */
-export function FoundCard({ found, index, open }: FoundCardProps) {
+function Cover({ item, index, open }: CoverProps) {
   const navigation = useAppNavigation();
   return (
     <Press
       accessibilityRole="link"
       onPress={() => open(navigation)}
-      style={[styles.card, index % 2 === 1 && { marginLeft: SEARCH_RESULTS_GRID_GAP }]}
+      style={[styles.card, index % 2 === 1 && { marginLeft: GAP }]}
     >
-      <ImageCache source={{ uri: found.img }} style={styles.cover} />
+      <ImageCache source={{ uri: item.img }} style={styles.cover} />
       <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center">
-        {found.title}
+        {item.title}
       </Paragraph>
     </Press>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { marginHorizontal: 15, marginBottom: 15 },
-  results: { paddingHorizontal: 15 },
+  box: { marginHorizontal: GAP, marginBottom: GAP },
+  results: { paddingHorizontal: GAP },
   card: { width: SIZE, gap: 10, paddingBottom: 20 },
   cover: { width: SIZE, height: SIZE, borderRadius: 12 },
 });
