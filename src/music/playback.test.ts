@@ -1,5 +1,5 @@
 import type { MusicResource } from '@/services/music';
-import type { FakeDevice } from '@/testing/fakeDevice';
+import { device } from '@/testing/audioPlayer';
 import { musicService } from './musicService';
 import { offlineCopies } from './offlineCopies';
 import {
@@ -14,13 +14,7 @@ import {
 import { player } from './player';
 import type { MusicTrack } from './tracks';
 
-jest.mock('@/platform/audioPlayer', () => {
-  const { AudioQueue } = jest.requireActual('@/platform/audioQueue');
-  const { FakeDevice: Phone } = jest.requireActual('@/testing/fakeDevice');
-  const device = new Phone();
-  return { device, prepareAudio: async () => undefined, createAudioQueue: () => new AudioQueue(device) };
-});
-const { device } = jest.requireMock<{ device: FakeDevice }>('@/platform/audioPlayer');
+jest.mock('@/platform/audioPlayer', () => jest.requireActual('@/testing/audioPlayer'));
 
 const seconds = () => Date.now() / 1000;
 const stream = (id: unknown, expires_at = seconds() + 600, version = 'v1') => ({
@@ -108,6 +102,14 @@ test('nobody waits for a track that they no longer want', async () => {
   await playMusicSelection({ tracks: tracks(2), selectedId: 2, account: 0 });
   await first;
   expect(device.sounding).toMatch(/^2-/);
+});
+
+test('a pause while the next choice loads keeps that one silent, too', async () => {
+  await playMusicSelection({ tracks: tracks(2), account: 0 });
+  const next = playMusicSelection({ tracks: tracks(2), selectedId: 2, account: 0 });
+  player.pause();
+  await next;
+  expect(player.read()).toMatchObject({ track: { id: '2' }, state: 'paused' });
 });
 
 test('the studio is asked only for addresses that its list does not have', async () => {

@@ -81,6 +81,7 @@ export async function playMusicSelection(selection: Selection): Promise<void> {
     throw refusal(chosen?.playback_message || given[0]?.playback_message || '所选音乐暂无可播放资源');
 
   overtake();
+  const sounded = player.read().wanted;
   let latest = true;
   const overtaken = new Promise<undefined>(done => {
     overtake = () => {
@@ -96,7 +97,8 @@ export async function playMusicSelection(selection: Selection): Promise<void> {
     const before = player.read();
     try {
       player.set([anchor]);
-      player.play();
+      // Who has paused the music meanwhile wants silence.
+      if (before.wanted || !sounded) player.play();
     } catch (error) {
       player.set(before.queue, before.index, before.position);
       if (before.wanted) player.play();

@@ -1,5 +1,5 @@
 import type { MusicResource } from '@/services/music';
-import type { FakeDevice } from '@/testing/fakeDevice';
+import { device } from '@/testing/audioPlayer';
 import { AutomaticMusicCache, allowsAutomaticCache } from './automaticCache';
 import { musicService } from './musicService';
 import { playMusicSelection, resetMusicPlayback } from './playback';
@@ -7,13 +7,7 @@ import { player } from './player';
 import * as rights from './rights';
 import { supervise } from './supervisor';
 
-jest.mock('@/platform/audioPlayer', () => {
-  const { AudioQueue } = jest.requireActual('@/platform/audioQueue');
-  const { FakeDevice: Phone } = jest.requireActual('@/testing/fakeDevice');
-  const device = new Phone();
-  return { device, prepareAudio: async () => undefined, createAudioQueue: () => new AudioQueue(device) };
-});
-const { device } = jest.requireMock<{ device: FakeDevice }>('@/platform/audioPlayer');
+jest.mock('@/platform/audioPlayer', () => jest.requireActual('@/testing/audioPlayer'));
 
 const granted = (left: number, url: string): MusicResource => ({
   can_play: true,

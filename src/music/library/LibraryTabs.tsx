@@ -8,11 +8,10 @@ import { type LibraryTab, TABS } from './libraryView';
 
 interface Props {
   current: LibraryTab;
-  disabled: boolean;
   onChoose: (tab: LibraryTab) => void;
 }
 
-export function LibraryTabs({ current, disabled, onChoose }: Props) {
+export function LibraryTabs({ current, onChoose }: Props) {
   const styles = useStyles();
   return (
     <View role="tablist" style={styles.tabs}>
@@ -23,7 +22,6 @@ export function LibraryTabs({ current, disabled, onChoose }: Props) {
             key={tab}
             role="tab"
             aria-selected={selected}
-            disabled={disabled}
             onPress={() => onChoose(tab)}
             style={[styles.tab, selected && styles.selected]}
           >

@@ -6,7 +6,7 @@ import { useMusicAction } from '../useMusicAction';
 import { useMusicCaching } from '../useMusicCaching';
 import { LibraryList, rowsOf } from './LibraryList';
 import { LibraryTabs } from './LibraryTabs';
-import { type LibraryTab, viewOf } from './libraryView';
+import { viewOf } from './libraryView';
 import { useKeptTracks } from './useKeptTracks';
 import { usePlaylistTab } from './usePlaylistTab';
 import { useSongTab } from './useSongTab';
@@ -45,10 +45,6 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
     },
   });
 
-  const choose = (next: LibraryTab) => {
-    playlists.close();
-    setView(viewOf(next));
-  };
   const guest = userId <= 0 && tab !== 'queue';
   const content = tab === 'playlists' ? playlists : songs;
   const editing = tab === 'playlists' && playlists.editing;
@@ -59,7 +55,7 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
         tabs={
           <>
             {!editing && stickyPlayer}
-            <LibraryTabs current={tab} disabled={guard.busy} onChoose={choose} />
+            <LibraryTabs current={tab} onChoose={next => setView(viewOf(next))} />
             {editing && playlists.bar}
           </>
         }

@@ -23,7 +23,7 @@ interface HeadProps {
 
 /** Above a member's playlists: makes one, takes one that was shared, keeps those ticked on the phone. */
 export function ListsHead({ playlists, caching, busy }: HeadProps) {
-  const { ticked, pasted, load } = playlists;
+  const { tickedCount, pasted, load } = playlists;
   const styles = useStyles();
   const { batch } = caching;
   return (
@@ -36,10 +36,10 @@ export function ListsHead({ playlists, caching, busy }: HeadProps) {
           onPress={() => void playlists.create()}
         />
         <Tool icon="refresh-cw" label={mt('retry')} disabled={busy} onPress={() => void load.reload()} />
-        {ticked.length > 0 && (
+        {tickedCount > 0 && (
           <Tool
             icon="download"
-            label={`${mt('cacheSelected')} ${ticked.length}`}
+            label={`${mt('cacheSelected')} ${tickedCount}`}
             disabled={batch?.working}
             onPress={() => void caching.cache(playlists.tickedTracks)}
           />

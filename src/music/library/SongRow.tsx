@@ -29,6 +29,8 @@ export interface SongRowProps {
   /** How far the export of its file is. */
   exporting?: string;
   busy: boolean;
+  /** The file of this or another track is being exported. */
+  exportBusy: boolean;
   signedIn: boolean;
   /** The row stands among the kept files: it can be let go, and nothing else be done with it. */
   kept: boolean;
@@ -64,7 +66,6 @@ export const SongRow = memo((props: SongRowProps) => {
           <Press
             accessibilityLabel={title}
             aria-selected={active}
-            disabled={busy}
             onPress={() => onAct('play', track)}
             style={styles.texts}
           >
@@ -97,7 +98,7 @@ export const SongRow = memo((props: SongRowProps) => {
               <LucideIcon name="trash" size={18} color={muted} strokeWidth={1.5} />
             </Press>
           ) : (
-            <Heart liked={liked} title={title} disabled={busy} onPress={() => onAct('like', track)} />
+            <Heart liked={liked} title={title} onPress={() => onAct('like', track)} />
           )}
         </View>
         {signedIn && !kept && <Actions {...props} />}
@@ -109,14 +110,14 @@ export const SongRow = memo((props: SongRowProps) => {
   );
 });
 
-function Actions({ track, offline, transfer, busy, onAct }: SongRowProps) {
+function Actions({ track, offline, transfer, busy, exportBusy, onAct }: SongRowProps) {
   const styles = useStyles();
   const running = transfer !== undefined && !transfer.failed;
   const keep = transfer ? transferText(transfer) : mt(offline ? 'cached' : 'offline');
   const tools = [
     { action: 'note', icon: 'square-pen', label: mt('note'), disabled: busy },
-    { action: 'keep', icon: offline ? 'check' : 'download', label: keep, disabled: busy || running },
-    { action: 'export', icon: 'file-output', label: mt('original'), disabled: busy },
+    { action: 'keep', icon: offline ? 'check' : 'download', label: keep, disabled: running },
+    { action: 'export', icon: 'file-output', label: mt('original'), disabled: exportBusy },
   ] as const;
   return (
     <View style={styles.actions}>

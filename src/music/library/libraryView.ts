@@ -35,5 +35,8 @@ export function findAlbums(
 }
 
 /** Adds an id to those that are ticked, or takes it away. */
-export const toggled = <Id>(ids: readonly Id[], id: Id): Id[] =>
-  ids.includes(id) ? ids.filter(one => one !== id) : [...ids, id];
+export function toggled<Id>(ids: ReadonlySet<Id>, id: Id): ReadonlySet<Id> {
+  const next = new Set(ids);
+  if (!next.delete(id)) next.add(id);
+  return next;
+}

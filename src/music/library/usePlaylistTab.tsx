@@ -1,3 +1,4 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Notice } from '@/components/Notice';
 import { useBackButton } from '@/components/useBackButton';
@@ -13,7 +14,7 @@ import { ListRow, ListsHead, NoLists } from './PlaylistLists';
 import { movePlaylistTrack } from './playlistShare';
 import { SongPicker } from './SongPicker';
 import type { KeptTracks } from './useKeptTracks';
-import { usePlaylists } from './usePlaylists';
+import { askToDiscard, usePlaylists } from './usePlaylists';
 
 interface Props {
   userId: number;
@@ -36,6 +37,10 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
     playlists.close();
   };
   useBackButton(shown && draft !== undefined && !busy, close);
+  const navigation = useNavigation();
+  usePreventRemove(draft?.changed === true, ({ data }) =>
+    askToDiscard(() => navigation.dispatch(data.action)),
+  );
 
   const latest = useLatest({ edit });
   const onAct = useCallback(
@@ -48,10 +53,9 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
     [latest],
   );
 
-  const common = { createOf: playlists.createOf, close };
   if (!draft) {
     return {
-      ...common,
+      createOf: playlists.createOf,
       editing: false,
       bar: null,
       head: <ListsHead playlists={playlists} caching={caching} busy={busy} />,
@@ -61,7 +65,7 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
         list => (
           <ListRow
             list={list}
-            checked={ticked.includes(list.id)}
+            checked={ticked.has(list.id)}
             busy={busy}
             onTick={() => playlists.tick(list.id)}
             onOpen={() => void playlists.open(list)}
@@ -76,7 +80,7 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
   const { tracks } = draft;
   const playable = tracks.filter(canPlay);
   return {
-    ...common,
+    createOf: playlists.createOf,
     editing: true,
     bar: (
       <EditorBar

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { askFirst } from '@/components/askFirst';
 import { useLoad } from '@/components/useLoad';
 import { API_SERVER } from '@/config/config';
 import { getCurrentLocale } from '@/i18n/locale';
@@ -22,9 +23,15 @@ import { parsePlaylistShare, playlistShareText } from './playlistShare';
 export interface PlaylistDraft {
   list: MusicPlaylist;
   tracks: readonly MusicTrack[];
+  /** It has changes that the studio doesn't have yet. */
+  changed: boolean;
 }
 
 const NEW: MusicPlaylist = { id: 0, title: '', revision: 0, track_ids: [] };
+
+/** Before changes that were not saved are let go. */
+export const askToDiscard = (discard: () => void) =>
+  askFirst('歌单还没有保存', discard, { text: '离开后，这次的修改会丢失。', label: '不保存', final: true });
 
 /** The tracks of a playlist; without a network those that are kept on the phone. */
 async function readTracks(userId: number, ids: readonly number[]): Promise<MusicTrack[]> {
@@ -40,7 +47,7 @@ async function readTracks(userId: number, ids: readonly number[]): Promise<Music
 /** A member's playlists, and the one that they edit. They are read while `shown`. */
 export function usePlaylists(userId: number, shown: boolean, { run, access }: MusicGuard) {
   const [draft, setDraft] = useState<PlaylistDraft>();
-  const [ticked, setTicked] = useState<readonly number[]>([]);
+  const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
   const [pasted, setPasted] = useState('');
 
   const stored = `music-playlists-v1:${userId}`;
@@ -60,13 +67,13 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
   const lists = load.value ?? [];
 
   const edit = (change: (tracks: readonly MusicTrack[]) => readonly MusicTrack[]) =>
-    setDraft(now => now && { ...now, tracks: change(now.tracks) });
+    setDraft(now => now && { ...now, tracks: change(now.tracks), changed: true });
 
   async function save({ list, tracks }: PlaylistDraft): Promise<MusicPlaylist> {
     if (!list.title.trim()) throw new Error(mt('playlistTitleRequired'));
     const track_ids = tracks.map(track => Number(track.id));
     const saved = await musicService.savePlaylist({ ...list, track_ids });
-    setDraft(now => now && { ...now, list: saved });
+    setDraft(now => (now?.list === list ? { ...now, list: saved, changed: false } : now));
     void load.reload();
     return saved;
   }
@@ -76,6 +83,13 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
     const { title, code } = await musicService.sharePlaylist(id);
     await clipboard.set(playlistShareText(title, code, API_SERVER, getCurrentLocale() === 'en-US'));
     toasts.success(mt('copied'));
+  }
+
+  async function remove() {
+    if (!draft) return;
+    await musicService.deletePlaylist(draft.list.id);
+    setDraft(now => (now?.list === draft.list ? undefined : now));
+    void load.reload();
   }
 
   async function take() {
@@ -89,42 +103,44 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
     toasts.success(mt('imported'));
   }
 
+  /** Puts another draft, or none, in the place of this one. */
+  const leaveFor = (next?: PlaylistDraft) => {
+    if (draft?.changed) askToDiscard(() => setDraft(next));
+    else setDraft(next);
+  };
+
+  const tickedLists = lists.filter(list => ticked.has(list.id));
   return {
     lists,
     load,
     draft,
     pasted,
     setPasted,
-    ticked: ticked.filter(id => lists.some(list => list.id === id)),
+    ticked,
+    /** How many of the playlists are ticked. */
+    tickedCount: tickedLists.length,
     tick: (id: number) => setTicked(now => toggled(now, id)),
     /** The tracks of the ticked playlists, each once. */
-    tickedTracks: () =>
-      musicService.tracksByIds([
-        ...new Set(lists.filter(list => ticked.includes(list.id)).flatMap(list => list.track_ids)),
-      ]),
+    tickedTracks: () => musicService.tracksByIds([...new Set(tickedLists.flatMap(list => list.track_ids))]),
     open: (list: MusicPlaylist) =>
-      run(async () => setDraft({ list, tracks: await readTracks(userId, list.track_ids) })),
+      run(async () => setDraft({ list, tracks: await readTracks(userId, list.track_ids), changed: false })),
     create: () =>
       run(async () => {
         await access.require('music.playlist');
-        setDraft({ list: NEW, tracks: [] });
+        setDraft({ list: NEW, tracks: [], changed: false });
       }),
     /** A new playlist of tracks that the member has chosen elsewhere. */
-    createOf: (tracks: readonly MusicTrack[]) => setDraft({ list: NEW, tracks: uniqueTracks(tracks) }),
-    rename: (title: string) => setDraft(now => now && { ...now, list: { ...now.list, title } }),
+    createOf: (tracks: readonly MusicTrack[]) =>
+      leaveFor({ list: NEW, tracks: uniqueTracks(tracks), changed: true }),
+    rename: (title: string) =>
+      setDraft(now => now && { ...now, list: { ...now.list, title }, changed: true }),
     edit,
     add: (tracks: readonly MusicTrack[]) => edit(held => uniqueTracks([...held, ...tracks])),
-    close: () => setDraft(undefined),
+    close: () => leaveFor(),
     save: () => run(async () => draft && save(draft)),
     share: () => run(async () => draft && share(draft)),
     revokeShare: () => run(async () => draft && musicService.revokeShare(draft.list.id)),
-    remove: () =>
-      run(async () => {
-        if (!draft) return;
-        await musicService.deletePlaylist(draft.list.id);
-        setDraft(undefined);
-        void load.reload();
-      }),
+    remove: () => askFirst('确定要删除这个歌单吗？', () => void run(remove), { label: '删除', final: true }),
     take: () => run(take),
   };
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { favoriteChanged } from '@/components/FavoriteHeart';
 import type { MusicAlbum } from '@/services/album';
 import type { MusicNote } from '@/services/music';
 import { isLiked, musicFavorites } from '../favorites';
+import { likeMusic } from '../likeMusic';
 import { musicOffline } from '../musicOffline';
-import { type FavoriteKind, musicService } from '../musicService';
+import type { FavoriteKind } from '../musicService';
 import { playMusicSelection } from '../playback';
 import { playingCopies } from '../playingCopies';
 import { mt } from '../shared/texts';
@@ -23,8 +23,8 @@ async function clearKept(userId: number, ids?: readonly string[]): Promise<void>
   await library.clear(ids);
 }
 
-/** What a member does with the songs and albums of the library, one thing at a time. */
-export function useSongActions(userId: number, { run, access }: MusicGuard, library: Library) {
+/** What a member does with the songs and albums of the library. */
+export function useSongActions(userId: number, { attempt, run, access }: MusicGuard, library: Library) {
   const [starting, setStarting] = useState<string>();
   const [note, setNote] = useState<MusicNote>();
 
@@ -45,26 +45,25 @@ export function useSongActions(userId: number, { run, access }: MusicGuard, libr
     likes,
     /** The note that is edited, as it was read. */
     note,
-    play: (tracks: readonly MusicTrack[], id = tracks[0]?.id) =>
-      run(async () => {
-        setStarting(String(id));
-        try {
-          await playMusicSelection({ tracks, selectedId: id, account: userId });
-        } finally {
-          setStarting(undefined);
-        }
-      }),
+    /** The last choice counts: nobody waits for the track before. */
+    play: async (tracks: readonly MusicTrack[], selectedId = tracks[0]?.id) => {
+      const id = String(selectedId);
+      if (id === starting) return;
+      setStarting(id);
+      await attempt(() => playMusicSelection({ tracks, selectedId, account: userId }));
+      setStarting(now => (now === id ? undefined : now));
+    },
     like: (kind: FavoriteKind, item: MusicTrack | MusicAlbum) =>
-      run(async () => {
+      attempt(async () => {
         const value = !likes(kind, item);
         if (value) await access.require('music.favorite');
-        const send = async () => {
-          const note = await musicService.setFavorite(kind, item, value);
-          favoriteChanged.emit({ id: note, liked: value });
-        };
-        await musicFavorites.set(userId, kind, String(item.id), value, send);
+        if (likes(kind, item) !== value) await likeMusic(userId, kind, item, value);
       }),
-    editNote: (id: string) => run(async () => setNote(await library.loadNote(id))),
+    editNote: (id: string, wanted: () => boolean) =>
+      run(async () => {
+        const latest = await library.loadNote(id);
+        if (wanted()) setNote(latest);
+      }),
     clear: (ids?: readonly string[]) => run(() => clearKept(userId, ids)),
   };
 }

@@ -8,7 +8,7 @@ import { musicService } from '../musicService';
 import { usePlayback } from '../playing/usePlayback';
 import { mt } from '../shared/texts';
 import { filterTracks, type MusicTrack } from '../tracks';
-import type { MusicGuard } from '../useMusicAction';
+import { type MusicGuard, useMusicAction } from '../useMusicAction';
 import type { MusicCaching } from '../useMusicCaching';
 import { AlbumRow } from './AlbumRow';
 import { BatchStatus } from './BatchStatus';
@@ -36,6 +36,8 @@ interface Props {
   onCollect: (tracks: readonly MusicTrack[]) => void;
 }
 
+const NONE: ReadonlySet<string> = new Set();
+
 /** The tabs that list tracks, and the liked albums that hold some. */
 export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, onCollect }: Props) {
   const { run, busy } = guard;
@@ -46,11 +48,12 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const favorites = useMusicFavorites(userId);
   const library = useMusicLibrary(userId);
   const exporting = useExport();
+  const { run: runExport, busy: exportBusy } = useMusicAction(userId);
   const actions = useSongActions(userId, guard, library);
-  const [ticked, setTicked] = useState<{ of: LibraryView; ids: readonly string[] }>({ of: view, ids: [] });
+  const [ticked, setTicked] = useState({ of: view, ids: NONE });
   // Another look at the library, or at another part of it, begins with nothing ticked.
-  const ids = ticked.of === view ? ticked.ids : [];
-  const tick = (next: readonly string[]) => setTicked({ of: view, ids: next });
+  const ids = ticked.of === view ? ticked.ids : NONE;
+  const tick = (next: ReadonlySet<string>) => setTicked({ of: view, ids: next });
 
   const lists: Partial<Record<typeof tab, readonly MusicTrack[]>> = {
     queue,
@@ -60,22 +63,24 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   };
   const list = lists[tab] ?? [];
   const shown = filterTracks(list, library.notes, query, notesOnly, offlineOnly ? kept.ids : undefined);
-  const chosen = shown.filter(track => ids.includes(String(track.id)));
+  const chosen = shown.filter(track => ids.has(String(track.id)));
 
   const listed = list.map(track => track.id).join();
   const { loadNotes } = library;
-  const latest = useLatest({ loadNotes });
+  const latest = useLatest({ loadNotes, tab });
   useEffect(() => {
     if (userId > 0 && listed) void latest.current.loadNotes(listed.split(',')).catch(() => undefined);
   }, [userId, listed, latest]);
 
+  /** Whether the member still looks at this tab, when something for it comes late. */
+  const stillHere = () => latest.current.tab === tab;
   const act: Record<SongAction, (track: MusicTrack, id: string) => void> = {
     select: (_, id) => tick(toggled(ids, id)),
     play: track => void actions.play(shown, track.id),
     like: track => void actions.like('tracks', track),
-    note: (_, id) => void actions.editNote(id),
+    note: (_, id) => void actions.editNote(id, stillHere),
     keep: track => void caching.save(track),
-    export: (_, id) => void run(() => exporting.start(id)),
+    export: (_, id) => void runExport(() => exporting.start(id)),
     cancelExport: exporting.cancel,
     remove: (_, id) => void actions.clear([id]),
   };
@@ -95,13 +100,14 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
         track={track}
         active={id === playing}
         starting={id === actions.starting}
-        checked={ids.includes(id)}
+        checked={ids.has(id)}
         liked={actions.likes('tracks', track)}
         note={tab === 'downloaded' ? undefined : library.notes[id]?.text}
         offline={kept.ids.has(id)}
         transfer={caching.transfers[id]}
         exporting={exporting.current?.id === id ? exporting.current.status : undefined}
         busy={busy}
+        exportBusy={exportBusy}
         signedIn={userId > 0}
         kept={tab === 'downloaded'}
         onAct={onAct}
@@ -118,7 +124,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
           onOpen={() =>
             void run(async () => {
               const tracks = await musicService.albumTracks(item.id);
-              onLook({ album: { title: item.title, tracks }, query: '' });
+              if (stillHere()) onLook({ album: { title: item.title, tracks }, query: '' });
             })
           }
           onLike={() => void actions.like('albums', item)}
@@ -147,7 +153,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
         busy={busy}
         saving={caching.batch?.working === true}
         onLook={onLook}
-        onTickAll={() => tick(chosen.length === shown.length ? [] : shown.map(keyOf))}
+        onTickAll={() => tick(chosen.length === shown.length ? NONE : new Set(shown.map(keyOf)))}
         onPlay={() => void actions.play(chosen)}
         onKeep={() => void caching.cache(chosen)}
         onCollect={() => onCollect(chosen)}

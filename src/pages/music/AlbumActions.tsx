@@ -3,14 +3,13 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
-import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
-import { isLiked, musicFavorites, useMusicFavorites } from '@/music/favorites';
-import { musicService } from '@/music/musicService';
+import { isLiked, useMusicFavorites } from '@/music/favorites';
+import { likeMusic } from '@/music/likeMusic';
 import { mt } from '@/music/shared/texts';
+import { useMusicAction } from '@/music/useMusicAction';
 import type { MusicAlbum } from '@/services/album';
 import { useMemberId } from '@/store/hooks';
-import { toasts } from '@/utils/toasts';
 
 interface Props {
   album: Pick<MusicAlbum, 'id'> & Partial<MusicAlbum>;
@@ -23,13 +22,10 @@ export function AlbumActions({ album, onPlay }: Props) {
   const userId = useMemberId();
   const liked = isLiked(useMusicFavorites(userId), 'albums', album.id, Boolean(album.is_favorit));
 
-  const [like] = useWrite(async () => {
-    if (!ensureLogin()) return;
-    const send = () => musicService.setFavorite('albums', album, !liked);
-    await musicFavorites
-      .set(userId, 'albums', String(album.id), !liked, send)
-      .catch(() => toasts.fail(mt('failed')));
-  });
+  const { run } = useMusicAction(userId);
+  const like = () => {
+    if (ensureLogin()) void run(() => likeMusic(userId, 'albums', album, !liked));
+  };
 
   return (
     <View style={styles.row}>

@@ -41,6 +41,7 @@ export default function AlbumInfo() {
   const tracks = useLoad(signal => albumContentService.list(getAlbumContentListParams(id), { signal }), {
     subject: id,
   });
+  const reload = async () => (await Promise.all([info.reload(), tracks.reload()])).every(Boolean);
   useEffect(() => {
     if (login) void dispatch({ type: 'virtualOrder/purchased' });
   }, [login, dispatch]);
@@ -68,7 +69,7 @@ export default function AlbumInfo() {
     <ScreenFrame
       dark
       title="音乐专辑"
-      onRefresh={() => Promise.all([info.reload(), tracks.reload()])}
+      onRefresh={reload}
       footer={
         forSale && (
           <BuyBar busy={buying} onBuy={buy}>
@@ -77,17 +78,19 @@ export default function AlbumInfo() {
         )
       }
     >
-      <View style={styles.head}>
-        <CoverLight artwork={album.img} />
-        <ImageCache source={{ uri: album.img ?? '' }} style={styles.cover} />
-        <View style={styles.texts}>
-          <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
-            {album.title}
-          </Text>
-          <AlbumActions album={album} onPlay={() => play()} />
+      {album.title && (
+        <View style={styles.head}>
+          <CoverLight artwork={album.img} />
+          <ImageCache source={{ uri: album.img ?? '' }} style={styles.cover} />
+          <View style={styles.texts}>
+            <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
+              {album.title}
+            </Text>
+            <AlbumActions album={album} onPlay={() => play()} />
+          </View>
         </View>
-      </View>
-      <Loaded load={tracks}>
+      )}
+      <Loaded load={{ ...tracks, reload }}>
         {({ list, total_number }) =>
           list.length > 0 ? (
             <>

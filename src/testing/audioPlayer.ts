@@ -1,0 +1,7 @@
+import { AudioQueue, type Playable } from '@/platform/audioQueue';
+import { FakeDevice } from './fakeDevice';
+
+/** In the place of `@/platform/audioPlayer`: what sounds can be read from `device`. */
+export const device = new FakeDevice();
+export const prepareAudio = async () => undefined;
+export const createAudioQueue = <Track extends Playable>() => new AudioQueue<Track>(device);
