@@ -173,9 +173,9 @@ test('a withdrawn file is no longer played, and one whose leave ends while it is
 test('a transfer shows that it waits, how far it is and that it failed', async () => {
   const { library, served } = setUp();
   const seen: unknown[] = [];
-  library.subscribeTransfers(() => seen.push(library.getTransfers()['1']));
+  library.transfers.subscribe(() => seen.push(library.transfers.read()['1']));
   served.status = 500;
-  const save = () => library.request('1', () => library.save('1', grant()));
+  const save = () => library.transfers.request('1', () => library.save('1', grant()));
   await Promise.all([expect(save()).rejects.toThrow(), expect(save()).rejects.toThrow()]);
   expect(served.downloads).toBe(1);
   expect(seen).toEqual([{}, { percent: 0 }, { percent: 40 }, { failed: true }, { failed: true }]);

@@ -11,17 +11,10 @@ import {
   type OfflineFilePort,
   type OfflineTrackRecord,
 } from './offlineFiles';
+import { Transfers } from './transfers';
 
 /** Bytes that one member's files may take. */
 export const OFFLINE_QUOTA = 1024 ** 3;
-
-/** How far the saving of a track is: `{}` waits, and one that goes on has its percentage. */
-export interface OfflineTransfer {
-  percent?: number;
-  failed?: true;
-}
-
-export type OfflineTransfers = Readonly<Record<string, OfflineTransfer | undefined>>;
 
 export interface SaveWishes extends DownloadWishes {
   track?: OfflineTrackRecord;
@@ -64,24 +57,18 @@ function checkGrant(trackId: string, { version, size, expires_at, url }: Offline
 /** One member's kept music: what can be played from the phone, and what is being saved. */
 export class OfflineLibrary {
   readonly files: OfflineFilePort;
+  readonly transfers = new Transfers();
   private readonly now: () => number;
   private readonly pending = new Map<string, PendingSave>();
   /** Saves and clearings, one after another. */
   private readonly work = inTurn(1);
   private readonly listeners = new Listeners<[entry?: MusicOfflineEntry]>();
-  private readonly transferListeners = new Listeners();
-  private readonly requests = new Map<string, Promise<unknown>>();
-  private transfers: OfflineTransfers = {};
   private playing: ReadonlySet<string> = new Set();
 
   constructor(files: OfflineFilePort, now = deviceSeconds) {
     this.files = files;
     this.now = now;
   }
-
-  getTransfers = (): OfflineTransfers => this.transfers;
-
-  readonly subscribeTransfers = this.transferListeners.subscribe;
 
   /** Tells the entry that was saved, or nothing when files have gone. */
   readonly subscribe = this.listeners.subscribe;
@@ -90,41 +77,12 @@ export class OfflineLibrary {
     this.listeners.tell(entry);
   }
 
-  transfer(trackId: string, state?: OfflineTransfer): void {
-    const { [trackId]: _, ...rest } = this.transfers;
-    this.transfers = state ? { ...rest, [trackId]: state } : rest;
-    this.transferListeners.tell();
-  }
-
   /** The files that the player's queue uses stay, whatever room is needed. */
   protect(files: readonly FileIdentity[]): void {
     this.playing = new Set(files.map(identify));
   }
 
   private isProtected = (entry: MusicOfflineEntry) => this.playing.has(identify(entry));
-
-  /** Runs the work of a whole save; callers with the same key share it. */
-  request<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
-    const running = this.requests.get(key) as Promise<Result> | undefined;
-    if (running) return running;
-    this.transfer(key, {});
-    const run = Promise.resolve()
-      .then(work)
-      .then(
-        result => {
-          this.requests.delete(key);
-          this.transfer(key);
-          return result;
-        },
-        (error: unknown) => {
-          this.requests.delete(key);
-          this.transfer(key, { failed: true });
-          throw error;
-        },
-      );
-    this.requests.set(key, run);
-    return run;
-  }
 
   /** What can be played from the phone now: one file a track, the newest first. */
   async available(trackId?: string): Promise<MusicOfflineEntry[]> {
@@ -144,12 +102,13 @@ export class OfflineLibrary {
     const run = async () => {
       try {
         const entry = await this.work(() => this.saveFile(trackId, grant, wishes));
-        this.transfer(trackId);
+        this.transfers.set(trackId);
         wishes.onProgress?.(100);
         return entry;
       } catch (error) {
         const cancelled = wishes.signal?.aborted;
-        if (this.transfers[trackId]) this.transfer(trackId, cancelled ? undefined : { failed: true });
+        if (this.transfers.read()[trackId])
+          this.transfers.set(trackId, cancelled ? undefined : { failed: true });
         throw error;
       } finally {
         this.pending.delete(key);
@@ -217,7 +176,7 @@ export class OfflineLibrary {
       signal,
       force,
       onProgress: percent => {
-        this.transfer(trackId, { percent });
+        this.transfers.set(trackId, { percent });
         onProgress?.(percent);
       },
     });

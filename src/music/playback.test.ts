@@ -1,16 +1,9 @@
 import type { MusicResource } from '@/services/music';
 import { device } from '@/testing/audioPlayer';
-import { musicService } from './musicService';
+import { goOnWithCopy, renewMusicStream, retryMusicTrack } from './keepPlaying';
+import { MusicRequestError, musicService } from './musicService';
 import { offlineCopies } from './offlineCopies';
-import {
-  goOnWithCopy,
-  playMusicSelection,
-  readMusicQueue,
-  renewMusicStream,
-  resetMusicPlayback,
-  retryMusicTrack,
-  subscribeMusicQueue,
-} from './playback';
+import { playMusicSelection, readMusicQueue, resetMusicPlayback, subscribeMusicQueue } from './playback';
 import { player } from './player';
 import type { MusicTrack } from './tracks';
 
@@ -71,10 +64,11 @@ test('the chosen track plays first, and the queue grows around it', async () => 
   ]);
 });
 
-test('what the studio refuses is left out; a refused choice says why and leaves the music alone', async () => {
-  resource.mockImplementation(async id =>
-    id === '3' ? { can_play: false, playback_message: '曲目已下架', can_offline: false } : granted(id),
-  );
+test('what the studio refuses is left out, but not what a lost line kept from it; a refused choice says why and leaves the music alone', async () => {
+  resource.mockImplementation(async id => {
+    if (id === '4') throw new MusicRequestError('网络连接失败', 999);
+    return id === '3' ? { can_play: false, playback_message: '曲目已下架', can_offline: false } : granted(id);
+  });
   await playMusicSelection({ tracks: tracks(4), account: 0 });
   await settled();
   expect(ids(player.read().queue)).toEqual([1, 2, 4]);

@@ -1,19 +1,13 @@
 import { playback as orders } from '@/store/playback';
-import { NO_REPLY } from '@/utils/apiResponse';
 import { Listeners } from '@/utils/listeners';
+import { changes, type Test } from './changes';
 import { deviceSeconds } from './clock';
-import { MusicRequestError } from './musicService';
-import { offlineCopies } from './offlineCopies';
 import { ensureTrackPlayerReady, player } from './player';
-import { refusal, resolveMusicFiles, withStream } from './resolveFiles';
+import { isUnanswered, refusal, resolveMusicFiles, SOON } from './resolveFiles';
 import { tellMusicStarted } from './shared/started';
 import { type MusicTrack, normalizeMusicList, uniqueTracks } from './tracks';
 
 const SLICE = 4;
-/** An address that ends sooner than this is renewed. */
-const SOON = 120;
-
-type Test = () => boolean;
 const always: Test = () => true;
 
 /** The tracks that the member chose, while the queue is still being filled with them. */
@@ -21,9 +15,6 @@ let filling: { tracks: readonly MusicTrack[]; anchor: string } | undefined;
 let selections = 0;
 /** The member has chosen something else: nothing waits any longer for the track before. */
 let overtake = () => {};
-let resets = 0;
-let pending = 0;
-let tail: Promise<unknown> = Promise.resolve();
 
 const listeners = new Listeners();
 const queueChanged = () => listeners.tell();
@@ -39,21 +30,6 @@ export function subscribeMusicQueue(listener: () => void): () => void {
   return () => {
     for (const end of ends) end();
   };
-}
-
-/** Changes of the queue run one after another. After a sign-out those that were waiting do nothing. */
-function change(step: (current: Test) => Promise<void> | void): Promise<void> {
-  const made = resets;
-  const current = () => made === resets;
-  pending++;
-  const run = tail
-    .then(() => (current() ? step(current) : undefined))
-    .catch((error: unknown) => {
-      if (current()) throw error;
-    })
-    .finally(() => pending--);
-  tail = run.catch(() => undefined);
-  return run;
 }
 
 const sameId = (id: unknown) => (track: MusicTrack) => String(track.id) === String(id);
@@ -89,7 +65,7 @@ export async function playMusicSelection(selection: Selection): Promise<void> {
       done(undefined);
     };
   });
-  await change(async current => {
+  await changes.make(async current => {
     if (!latest) return;
     const ready = Promise.all([resolveMusicFiles([first], account), ensureTrackPlayerReady()]);
     const anchor = await Promise.race([overtaken, ready.then(([[found]]) => found)]);
@@ -131,9 +107,13 @@ async function fill(anchor: MusicTrack, { tracks, account, all }: Selection, cho
 
   const add = async (slice: readonly MusicTrack[], before?: number) => {
     const found = await Promise.all(
-      slice.map(track => resolveMusicFiles([track], account, !holds(track)).catch(() => [])),
+      slice.map(track =>
+        resolveMusicFiles([track], account, !holds(track)).catch(error =>
+          isUnanswered(error) ? [track] : [],
+        ),
+      ),
     );
-    await change(current => {
+    await changes.make(current => {
       const { queue } = player.read();
       if (!current() || !chosenStill() || !queue.some(sameId(anchor.id))) return;
       player.add(found.flat(), before);
@@ -146,112 +126,10 @@ async function fill(anchor: MusicTrack, { tracks, account, all }: Selection, cho
     await add(list.slice(Math.max(0, end - SLICE), end), 0);
 }
 
-/** Gives the playing track an address that holds, if its own ends before the track does or its file is an old one. */
-export async function renewMusicStream(
-  track: MusicTrack,
-  stream: { url: string; version: string; expires_at: number },
-  alive: Test,
-): Promise<void> {
-  if (pending > 0) return;
-  await change(() => {
-    const { track: active, index, interrupted, state, position, duration, rate } = player.read();
-    if (!alive() || interrupted || active?.url !== track.url || active.offlineAccount) return;
-    const left = (active.playbackExpires ?? 0) - deviceSeconds();
-    const needed =
-      state === 'playing' && duration > 0 ? (duration - position) / rate : Number.POSITIVE_INFINITY;
-    const holds = left > Math.min(SOON, needed);
-    if (state !== 'failed' && holds && active.musicVersion === stream.version) return;
-    player.replace(index, withStream(active, stream));
-  });
-}
-
-/** The next track's address may have ended while the one before played: it is renewed before its turn comes. */
-export async function renewNextTrack(account: number, alive: Test): Promise<void> {
-  const { queue, index, duration, position } = player.read();
-  const next = queue[(index + 1) % queue.length];
-  if (pending > 0 || !next?.playbackExpires || next.offlineAccount || queue.length < 2) return;
-  if (next.playbackExpires > deviceSeconds() + Math.max(0, duration - position) + (next.duration || SOON))
-    return;
-  const [fresh] = await resolveMusicFiles([next], account);
-  await change(() => {
-    const place = player.read().queue.indexOf(next);
-    if (alive() && fresh && place >= 0 && place !== player.read().index) player.replace(place, fresh);
-  });
-}
-
-/** A stream that failed, or that the member has paused, goes on from the copy that was saved meanwhile. */
-export async function promoteCachedTrack(account: number, alive: Test): Promise<void> {
-  const harmless = () => {
-    const { state, wanted, interrupted } = player.read();
-    return alive() && !interrupted && (state === 'failed' || (state === 'paused' && !wanted));
-  };
-  const { track } = player.read();
-  if (pending > 0 || !harmless() || !track?.album_id || track.offlineAccount) return;
-  await change(async () => {
-    const [copy] = await resolveMusicFiles([track], account, false);
-    const { track: active, index } = player.read();
-    if (copy?.offlineAccount && active === track && harmless()) player.replace(index, copy);
-  });
-}
-
-/** Loads the track that failed anew and plays it from where it was. */
-export const retryMusicTrack = (account: number): Promise<void> =>
-  change(async current => {
-    const { track } = player.read();
-    if (!track) return;
-    const [fresh] = await resolveMusicFiles([track], account);
-    const { track: active, index, position } = player.read();
-    if (!fresh || !current() || active !== track) return;
-    if (fresh.url === active.url) player.skipTo(index, position);
-    else player.replace(index, fresh);
-    player.play();
-  });
-
-/** The tracks of the queue as they come after the playing one. */
-function othersInTurn(): MusicTrack[] {
-  const { queue, index } = player.read();
-  return [...queue.slice(index + 1), ...queue.slice(0, index)];
-}
-
-function goOnWith(next: MusicTrack, fresh: MusicTrack): void {
-  const place = player.read().queue.indexOf(next);
-  player.replace(place, fresh);
-  player.skipTo(place);
-}
-
-/** The studio no longer gives the playing track: one of those after it takes its turn, or there is silence. */
-export const passOverTrack = (track: MusicTrack, account: number, alive: Test): Promise<void> =>
-  change(async current => {
-    const isActive = () => alive() && current() && player.read().track?.id === track.id;
-    for (const next of othersInTurn().slice(0, SLICE)) {
-      const fresh = await resolveMusicFiles([next], account).then(
-        ([found]) => found,
-        // Without a network nobody says no.
-        (error: unknown) =>
-          error instanceof MusicRequestError && error.code !== NO_REPLY ? undefined : next,
-      );
-      if (!isActive()) return;
-      if (fresh) return goOnWith(next, fresh);
-    }
-    if (isActive()) await resetMusicPlayback();
-  });
-
-/** A track that can't be had without a network gives way to the next one that is kept on the phone. */
-export const goOnWithCopy = (account: number, alive: Test): Promise<void> =>
-  change(async current => {
-    const { track } = player.read();
-    const kept = new Set((await offlineCopies.available(account)).map(copy => copy.trackId));
-    const next = othersInTurn().find(one => kept.has(String(one.id)));
-    const [copy] = next ? await resolveMusicFiles([next], account, false) : [];
-    const { track: active, state } = player.read();
-    if (next && copy?.offlineAccount && alive() && current() && active === track && state === 'failed')
-      goOnWith(next, copy);
-  });
-
 /** Silence at once; what was on its way to the player never gets there. */
 export async function resetMusicPlayback(): Promise<void> {
   overtake();
-  resets++;
+  changes.drop();
   selections++;
   filling = undefined;
   player.reset();

@@ -151,7 +151,7 @@ export function saveMusicOffline(
 ): Promise<MusicOfflineEntry> {
   const library = musicOffline(userId);
   const id = String(track.id);
-  return library.request(id, async () => {
+  return library.transfers.request(id, async () => {
     if (signal?.aborted) throw new Error('Download cancelled');
     const { can_offline, offline, offline_message } = await musicService.resource(id);
     if (!can_offline || !offline) throw new Error(offline_message || '当前曲目暂不可离线');

@@ -1,10 +1,17 @@
+import type { SignedStream } from '@/services/music';
+import { NO_REPLY } from '@/utils/apiResponse';
 import { MusicRequestError, musicService } from './musicService';
 import { offlineCopies } from './offlineCopies';
 import type { MusicTrack } from './tracks';
 
 const AT_ONCE = 4;
+/** An address that ends within these seconds is renewed. */
+export const SOON = 120;
 
 export const refusal = (message = '') => new MusicRequestError(message || '当前曲目暂不可播放');
+
+/** Without a network nobody has said no. */
+export const isUnanswered = (error: unknown) => error instanceof MusicRequestError && error.code === NO_REPLY;
 
 type Copies = Awaited<ReturnType<typeof offlineCopies.available>>;
 
@@ -35,10 +42,12 @@ async function resolve(track: MusicTrack, copies: Copies, account: number, remot
   return base;
 }
 
-export const withStream = (
-  track: MusicTrack,
-  { url, version, expires_at }: { url: string; version: string; expires_at: number },
-): MusicTrack => ({ ...track, url, musicVersion: version, playbackExpires: expires_at });
+export const withStream = (track: MusicTrack, { url, version, expires_at }: SignedStream): MusicTrack => ({
+  ...track,
+  url,
+  musicVersion: version,
+  playbackExpires: expires_at,
+});
 
 /** Finds what each track can be played from now: the member's copy on this device, else an address of the studio. */
 export async function resolveMusicFiles(

@@ -4,16 +4,16 @@ import type { MusicResource } from '@/services/music';
 import { AutomaticMusicCache, allowsAutomaticCache } from './automaticCache';
 import { musicCacheSettings } from './cacheMode';
 import { deviceSeconds } from './clock';
-import { musicOffline } from './musicOffline';
-import { musicService } from './musicService';
 import {
   goOnWithCopy,
   passOverTrack,
   promoteCachedTrack,
   renewMusicStream,
   renewNextTrack,
-  resetMusicPlayback,
-} from './playback';
+} from './keepPlaying';
+import { musicOffline } from './musicOffline';
+import { musicService } from './musicService';
+import { resetMusicPlayback } from './playback';
 import { player } from './player';
 import { playingCopies } from './playingCopies';
 import { offlineMetadata } from './preparation';

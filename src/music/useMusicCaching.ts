@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { showMusicActionError } from './musicErrors';
 import { musicOffline } from './musicOffline';
-import type { OfflineTransfers } from './offlineLibrary';
 import { type PreparationState, prepareMusicList, saveMusicOffline } from './preparation';
 import type { MusicTrack } from './tracks';
+import { type OfflineTransfers, Transfers } from './transfers';
 import { useMusicAccess } from './useMusicAccess';
 
 export interface MusicCaching {
@@ -17,8 +17,7 @@ export interface MusicCaching {
   retry: () => Promise<void>;
 }
 
-const NONE: OfflineTransfers = {};
-const nothing = { getTransfers: () => NONE, subscribeTransfers: () => () => undefined };
+const NONE = new Transfers();
 const START: PreparationState = {
   working: true,
   complete: 0,
@@ -39,8 +38,8 @@ interface Running {
 /** Saves music for a screen, until the member leaves it. The screen is drawn anew for another member. */
 export function useMusicCaching(userId: number): MusicCaching {
   const { explain } = useMusicAccess(userId);
-  const library = userId > 0 ? musicOffline(userId) : nothing;
-  const transfers = useSyncExternalStore(library.subscribeTransfers, library.getTransfers);
+  const { subscribe, read } = userId > 0 ? musicOffline(userId).transfers : NONE;
+  const transfers = useSyncExternalStore(subscribe, read);
   const [batch, setBatch] = useState<PreparationState>();
   const running = useRef<Running>(undefined);
 

@@ -1,6 +1,7 @@
 import { type AudioPlaylist, createAudioPlaylist, setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
-import { AudioQueue, type Device, type DeviceStatus, type Playable } from './audioQueue';
+import type { Device, DeviceStatus, Playable } from './audioDevice.types';
+import { AudioQueue } from './audioQueue';
 
 const LOCK_SCREEN = { showNextTrack: true, showPreviousTrack: true };
 

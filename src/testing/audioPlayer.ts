@@ -1,4 +1,5 @@
-import { AudioQueue, type Playable } from '@/platform/audioQueue';
+import type { Playable } from '@/platform/audioDevice.types';
+import { AudioQueue } from '@/platform/audioQueue';
 import { FakeDevice } from './fakeDevice';
 
 /** In the place of `@/platform/audioPlayer`: what sounds can be read from `device`. */

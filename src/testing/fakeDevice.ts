@@ -1,4 +1,4 @@
-import type { Device, DevicePlaylist, DeviceStatus } from '@/platform/audioQueue';
+import type { Device, DevicePlaylist, DeviceStatus } from '@/platform/audioDevice.types';
 
 /**
  * A phone's playlist without sound. It tells of each change while the change is made, and one at or before the track

@@ -1,5 +1,5 @@
 import { fa } from '@/utils/fa';
-import { retryMusicTrack } from '../playback';
+import { retryMusicTrack } from '../keepPlaying';
 import { player } from '../player';
 import { mt } from '../shared/texts';
 import { progressOf } from './progress';
