@@ -48,6 +48,51 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
     await page.getByText('+ 50.25').waitFor();
   }));
 
+test('a recharge without an answer from WeChat is not paid twice', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    page.on('dialog', dialog => {
+      if (dialog.message().includes('再充值一次？')) void dialog.dismiss();
+      else void dialog.accept(dialog.defaultValue());
+    });
+    await signIn(app);
+    await open(app, 'balance/index');
+    await button(app, '去充值').click();
+    const recharge = button(app, '确认充值').and(page.locator('[aria-busy=false]'));
+
+    // The member comes back from WeChat by the phone's own switch, and the money comes later.
+    let arrive = () => {};
+    await page.route('**/wechat/pay', async route => {
+      await new Promise<void>(done => {
+        arrive = done;
+      });
+      await route.continue();
+    });
+    const paying = page.waitForRequest('**/wechat/pay');
+    await recharge.click();
+    await paying;
+    await page.evaluate(() => {
+      for (const state of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+    await page.getByText('等待到账 ¥100').waitFor();
+    await picture('recharge-open');
+    const asked = page.waitForEvent('dialog');
+    await recharge.click();
+    assert.match((await asked).message(), /再充值一次？/);
+
+    const arrived = page.waitForResponse('**/wechat/pay');
+    arrive();
+    await arrived;
+    await recharge.click();
+    await page.getByText('已到账 ¥100').waitFor();
+    await picture('recharge-arrived');
+    assert.equal((await sent(app, 'assetsRecharge/create')).length, 1);
+    assert.equal(await balance(app), '468.50');
+  }));
+
 test('the member reads what has moved money and coins, and how withdrawals went', () =>
   withApp(async app => {
     const { page, control } = app;

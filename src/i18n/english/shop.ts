@@ -109,6 +109,13 @@ export const shop: Record<string, string> = {
   充值: 'Top up',
   确认充值: 'Top up',
   申请学分: 'Add credits',
+  '再充值一次？': 'Top up again?',
+  '上一笔充值可能已经付款，还没有到账。': 'Your last top-up may have been paid. It has not arrived yet.',
+  上一笔充值已到账: 'Your last top-up has arrived',
+  '已到账 ¥{}': '¥$1 has arrived',
+  '等待到账 ¥{}': 'Waiting for ¥$1',
+  '还没有收到付款结果。如果微信已经扣款，钱会自动到账，请不要重复支付。':
+    'We don’t know yet whether you have paid. If WeChat has taken the money it will arrive by itself. Please don’t pay again.',
   '{}，点按重试': '$1. Tap to try again.',
 
   优惠券: 'Coupons',

@@ -1,21 +1,23 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { askFirst } from '@/components/askFirst';
 import { TextBox } from '@/components/form/TextBox';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
+import { Notice } from '@/components/Notice';
 import { useAppNavigation } from '@/components/navigation';
 import { Amount } from '@/components/price/amount';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
-import { payByWechat } from '@/pages/pay/shared/payments';
-import { assetsRechargeService } from '@/services/wallet';
 import { ThemeStyle } from '@/theme/styles';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { say, toasts } from '@/utils/toasts';
+import { findOpenRecharge, type OpenRecharge, recharge } from './recharge/recharge';
 
 export const screenProps = { options: standardOptions() };
 
@@ -27,23 +29,38 @@ export default function Recharge() {
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('100');
 
-  const [recharge, busy] = useWrite(async () => {
-    if (!(Number.parseFloat(amount) > 0)) return toasts.fail('请输入金额');
+  const earlier = useLoad(findOpenRecharge, { onReturn: true, quiet: true });
+
+  const [pay, paying] = useWrite(async () => {
     const pay_amount = amount.replace(/\.$/, '');
-    const order = await assetsRechargeService.create({ amount: pay_amount });
-    if (!succeeded(order)) return toasts.fail(reasonOf(order));
-    const { paid, reason } = await payByWechat('assets_recharge', order.result.pay_sn);
+    const { paid, reason, unsure } = await recharge(pay_amount);
+    if (unsure) return earlier.reload();
     if (!paid) return reason && say('fail', `兑换失败：${reason}`, 2);
     if (!navigation.isFocused()) return toasts.success('充值成功');
     navigation.replace('balance/success', { pay_amount, pay_type: WAY });
   });
 
+  const [submit, looking] = useWrite(async () => {
+    if (!(Number.parseFloat(amount) > 0)) return toasts.fail('请输入金额');
+    const reply = await findOpenRecharge();
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    const open = reply.result;
+    if (!open) return pay();
+    earlier.change(() => open);
+    if (open.arrived) toasts.success('上一笔充值已到账');
+    else askFirst('再充值一次？', () => void pay(), { text: '上一笔充值可能已经付款，还没有到账。' });
+  });
+  const busy = paying || looking;
+
   return (
     <ScreenFrame
       title="充值"
       contentStyle={styles.page}
-      footer={<MainButton label="确认充值" busy={busy} onPress={() => void recharge()} />}
+      footer={<MainButton label="确认充值" busy={busy} onPress={() => void submit()} />}
     >
+      {earlier.value && (
+        <Earlier recharge={earlier.value} onPress={() => navigation.navigate('balance/detail')} />
+      )}
       <View style={styles.card}>
         <Text style={styles.label}>{amount === '' ? ' ' : '申请学分'}</Text>
         <View style={styles.field}>
@@ -67,6 +84,19 @@ export default function Recharge() {
     </ScreenFrame>
   );
 }
+
+const Earlier = ({ recharge, onPress }: { recharge: OpenRecharge; onPress: () => void }) => (
+  <Notice
+    within
+    icon={recharge.arrived ? 'check-circle' : 'clock'}
+    title={recharge.arrived ? `已到账 ¥${recharge.amount}` : `等待到账 ¥${recharge.amount}`}
+    text={
+      recharge.arrived ? undefined : '还没有收到付款结果。如果微信已经扣款，钱会自动到账，请不要重复支付。'
+    }
+    action="充值记录"
+    onPress={onPress}
+  />
+);
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingHorizontal: 16, paddingTop: 24 },

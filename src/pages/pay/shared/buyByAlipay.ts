@@ -1,25 +1,10 @@
 import type { AlipayReply } from '@/platform/alipay.types';
 import type { PaidOrderType } from '@/services/buy';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
-import { changeStored, readStored } from '@/utils/changeStored';
+import { openPayments } from './openPayments';
 import { type AlipayPayment, payByAlipay, settleAlipay } from './payments';
 
-interface OpenPayment {
-  pay_sn: string;
-  answer: AlipayReply;
-  since: number;
-}
-
-type OpenPayments = Record<string, OpenPayment | undefined>;
-
-const KEY = 'openAlipayPayments';
-const DAY = 24 * 3600 * 1000;
-
-const asPayments = (stored: unknown): OpenPayments =>
-  typeof stored === 'object' && stored !== null ? { ...(stored as OpenPayments) } : {};
-
-const keep = (what: string, payment: OpenPayment | undefined) =>
-  changeStored(KEY, stored => ({ ...asPayments(stored), [what]: payment })).catch(() => undefined);
+const open = openPayments<{ pay_sn: string; answer: AlipayReply }>('openAlipayPayments');
 
 /**
  * Buys something with Alipay: `create` places the order. While it isn't known whether an earlier payment for the same
@@ -30,11 +15,11 @@ export async function buyByAlipay(
   id: string | number,
   create: () => Promise<ApiResponse<{ pay_sn: string }>>,
 ): Promise<AlipayPayment> {
-  const what = [global.appStore?.getState().user.self.id, order_type, id].join('_');
-  const before = asPayments(await readStored(KEY).catch(() => null))[what];
-  if (before && Date.now() - before.since < DAY) {
+  const what = `${order_type}_${id}`;
+  const before = await open.find(what);
+  if (before) {
     const payment = await settleAlipay(order_type, before.pay_sn, before.answer);
-    if (!payment.undecided) await keep(what, undefined);
+    if (!payment.undecided) await open.keep(what, undefined);
     return payment;
   }
 
@@ -42,6 +27,6 @@ export async function buyByAlipay(
   if (!succeeded(order)) return { paid: false, reason: reasonOf(order) };
   const { pay_sn } = order.result;
   const payment = await payByAlipay(order_type, pay_sn);
-  if (payment.undecided) await keep(what, { pay_sn, answer: payment.undecided, since: Date.now() });
+  if (payment.undecided) await open.keep(what, { pay_sn, answer: payment.undecided });
   return payment;
 }

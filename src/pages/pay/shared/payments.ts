@@ -10,6 +10,8 @@ import { sendWechatAuthRequest } from '@/utils/wechatAuth';
 export interface Payment {
   paid: boolean;
   reason?: string;
+  /** It may still arrive. */
+  unsure?: boolean;
 }
 
 export interface AlipayPayment extends Payment {
@@ -24,7 +26,7 @@ const UNSURE = '支付结果还在确认，请稍后查看，不要重复支付'
 const ALIPAY_SOURCE = 2;
 
 /** Money and coins are read again, for every screen that shows them: they may have moved though no answer came. */
-function ended<Ended extends Payment>(payment: Ended): Ended {
+export function ended<Ended>(payment: Ended): Ended {
   void global.appStore?.dispatch({ type: 'user/assetsInfo' });
   return payment;
 }
@@ -70,7 +72,7 @@ export async function payByWechat(
     sign: content.sign,
   });
   const answer = await answerOf(payment).catch(() => ({ errCode: -1 }));
-  if (!answer) return unpaid(UNSURE);
+  if (!answer) return ended({ paid: false, reason: UNSURE, unsure: true });
   if (answer.errCode === 0) return paid();
   return unpaid(answer.errCode === -2 ? CANCELLED : '微信未能完成支付');
 }
@@ -120,11 +122,7 @@ export async function settleAlipay(
     if (left > 1) await new Promise(done => setTimeout(done, PAUSE));
   }
   if (isOpen) {
-    return ended({
-      paid: false,
-      reason: UNSURE,
-      undecided: alipay_result,
-    });
+    return ended({ paid: false, reason: UNSURE, unsure: true, undecided: alipay_result });
   }
   return unpaid(alipay_result.resultStatus === ALIPAY.cancelled ? CANCELLED : '支付宝未能完成支付');
 }

@@ -1,0 +1,25 @@
+import { changeStored, readStored } from '@/utils/changeStored';
+
+type Kept<Payment> = Record<string, (Payment & { since: number }) | undefined>;
+
+const DAY = 24 * 3600 * 1000;
+
+/**
+ * The member's payments whose end isn't known, each under what it is for. They are stored, since a phone may end the
+ * app while the member pays in another one.
+ */
+export function openPayments<Payment extends object>(key: string) {
+  const read = (stored: unknown): Kept<Payment> =>
+    typeof stored === 'object' && stored !== null ? { ...(stored as Kept<Payment>) } : {};
+  const nameOf = (what: string) => `${global.appStore?.getState().user.self.id}_${what}`;
+  return {
+    async find(what: string): Promise<Payment | undefined> {
+      const payment = read(await readStored(key).catch(() => null))[nameOf(what)];
+      return payment && Date.now() - payment.since < DAY ? payment : undefined;
+    },
+    async keep(what: string, payment: Payment | undefined): Promise<void> {
+      const kept = payment && { ...payment, since: Date.now() };
+      await changeStored(key, stored => ({ ...read(stored), [nameOf(what)]: kept })).catch(() => undefined);
+    },
+  };
+}
