@@ -44,7 +44,7 @@ function Lessons({ id }: { id: number }) {
           <Section icon="book" title="包含课程">
             <View>
               {list.slice(0, SHOWN).map(lesson => (
-                <LessonRow key={lesson.id} lesson={lesson} note={lesson.teacher_name ?? ''} />
+                <LessonRow key={lesson.id} open lesson={lesson} />
               ))}
             </View>
             {list.length > SHOWN && (

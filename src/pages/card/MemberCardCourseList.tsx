@@ -38,9 +38,7 @@ export default function MemberCardCourseList() {
   );
 }
 
-const drawLesson = ({ item }: { item: LessonRecord }) => (
-  <LessonRow lesson={item} note={item.teacher_name ?? ''} />
-);
+const drawLesson = ({ item }: { item: LessonRecord }) => <LessonRow open lesson={item} />;
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingHorizontal: 16 },

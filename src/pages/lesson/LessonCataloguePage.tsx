@@ -10,11 +10,11 @@ import { useBottomSpace } from '@/components/useBottomSpace';
 import { colors } from '@/config/colors';
 import type { LessonSection } from '@/services/lesson';
 import { useMemberId } from '@/store/hooks';
+import { LessonSections } from './LessonSections';
 import { firstSection } from './lessonView';
 import { LockedSection } from './player/LockedSection';
 import { keepPlace } from './player/lessonPlaces';
 import { SectionVideo } from './player/SectionVideo';
-import { SectionRow } from './SectionRow';
 import { type OpenedLesson, useLesson } from './useLesson';
 
 const title = '课程小节';
@@ -57,7 +57,7 @@ interface CourseProps {
 }
 
 function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CourseProps) {
-  const { contents = [], is_pay } = lesson;
+  const { contents = [] } = lesson;
   const member = useMemberId();
   const paddingBottom = useBottomSpace();
   // What plays keeps its address, whatever is read meanwhile.
@@ -78,7 +78,6 @@ function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CoursePr
     if (next) choose(next);
   }
 
-  const isPartOpen = Boolean(is_pay) && contents.some(({ can_play }) => !can_play);
   return (
     <>
       {section.can_play && section.url ? (
@@ -102,16 +101,11 @@ function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CoursePr
             {`${lesson.title} · ${index + 1}/${contents.length}`}
           </Text>
         </View>
-        {contents.map((one, at) => (
-          <SectionRow
-            key={one.id}
-            section={one}
-            place={at + 1}
-            current={one.id === section.id}
-            sample={isPartOpen && one.can_play}
-            onPress={() => one.id !== section.id && choose(one)}
-          />
-        ))}
+        <LessonSections
+          lesson={lesson}
+          current={section.id}
+          onPress={one => one.id !== section.id && choose(one)}
+        />
       </ScrollView>
     </>
   );

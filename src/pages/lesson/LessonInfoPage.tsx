@@ -17,7 +17,7 @@ import type { LessonRecord } from '@/services/lesson';
 import { toasts } from '@/utils/toasts';
 import { LessonAmount } from './LessonAmount';
 import { LessonHead } from './LessonHead';
-import { SectionRow } from './SectionRow';
+import { LessonSections } from './LessonSections';
 import { type OpenedLesson, useLesson } from './useLesson';
 import { useLessonPurchase } from './useLessonPurchase';
 
@@ -78,26 +78,16 @@ interface ContentsProps {
 }
 
 function Contents({ opened: { lesson, place }, failed, onRetry, onWatch }: ContentsProps) {
-  const { contents, is_pay } = lesson;
+  const { contents } = lesson;
   if (!contents) return failed ? <LoadFailed reason={failed} onRetry={onRetry} /> : <Waiting />;
   if (contents.length === 0) return <ListEmptyView desc="课程还没有小节" />;
-  const isPartOpen = Boolean(is_pay) && contents.some(section => !section.can_play);
   return (
     <View style={styles.section}>
       <View style={styles.line}>
         <Text style={styles.heading}>课程小节</Text>
         <Text style={styles.count}>{`${contents.length} 个小节`}</Text>
       </View>
-      {contents.map((section, index) => (
-        <SectionRow
-          key={section.id}
-          section={section}
-          place={index + 1}
-          current={section.id === place?.content_id}
-          sample={isPartOpen && section.can_play}
-          onPress={() => onWatch(section.id)}
-        />
-      ))}
+      <LessonSections lesson={lesson} current={place?.content_id} onPress={({ id }) => onWatch(id)} />
     </View>
   );
 }

@@ -1,20 +1,15 @@
-import { FastFlatList } from '@/components/fastList/FastFlatList';
-import { pagesOf } from '@/components/fastList/ListHelper';
+import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useMembersOnly } from '@/components/useMembersOnly';
-import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import { type LessonRecord, lessonService } from '@/services/lesson';
 import { LessonRow } from './shared/LessonRow';
 
 export const screenProps = { options: standardOptions('我的课程') };
-
-const request = pagesOf<LessonRecord, object>(lessonService.myLesson);
-const everything = {};
 
 /** The lessons that the member has bought. */
 export default function MyLessons() {
@@ -32,19 +27,16 @@ export default function MyLessons() {
       }
     >
       {login && (
-        <FastFlatList
-          request={request}
-          params={everything}
-          defaultSize={30}
-          placeholder={<Waiting />}
+        <FlatListCom
+          service={lessonService.myLesson}
+          renderItem={drawLesson}
           emptyProps={{ desc: '还没有课程' }}
-          listProps={{ renderItem: drawLesson, contentContainerStyle: { paddingHorizontal: 16 } }}
+          onRefresh={() => undefined}
+          contentContainerStyle={{ paddingHorizontal: 16 }}
         />
       )}
     </ScreenFrame>
   );
 }
 
-const drawLesson = ({ item }: { item: LessonRecord }) => (
-  <LessonRow lesson={item} note={item.teacher_name ?? ''} />
-);
+const drawLesson = ({ item }: { item: LessonRecord }) => <LessonRow open lesson={item} />;

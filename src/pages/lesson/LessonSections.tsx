@@ -3,22 +3,43 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import type { LessonSection } from '@/services/lesson';
+import type { LessonRecord, LessonSection } from '@/services/lesson';
 import { formatSeconds } from '@/utils/formatSeconds';
 import { twoDigits } from '@/utils/twoDigits';
 
 interface Props {
+  lesson: LessonRecord;
+  /** The one that plays, or where the member has left. */
+  current: number | undefined;
+  onPress: (section: LessonSection) => void;
+}
+
+/** The videos of a lesson, one below the other. */
+export function LessonSections({ lesson: { contents = [], is_pay }, current, onPress }: Props) {
+  const isPartOpen = Boolean(is_pay) && contents.some(({ can_play }) => !can_play);
+  return contents.map((section, index) => (
+    <SectionRow
+      key={section.id}
+      section={section}
+      place={index + 1}
+      current={section.id === current}
+      sample={isPartOpen && section.can_play}
+      onPress={() => onPress(section)}
+    />
+  ));
+}
+
+interface RowProps {
   section: LessonSection;
   /** From 1. */
   place: number;
-  /** It is the one that plays, or where the member has left. */
   current: boolean;
   /** Open to all, in a lesson that is sold. */
-  sample?: boolean;
+  sample: boolean;
   onPress: () => void;
 }
 
-export function SectionRow({ section, place, current, sample = false, onPress }: Props) {
+function SectionRow({ section, place, current, sample, onPress }: RowProps) {
   const { title, second, can_play } = section;
   const color = current ? colors.playing : can_play ? colors.white : colors.nightSecond;
   return (
