@@ -35,6 +35,8 @@ export interface PageModule<Options = Record<string, unknown>, Data = unknown> {
   data?: Data;
   /** Set on the phone once the block has loaded its own list. */
   isRequest?: boolean;
+  /** Set on the phone then: what the studio had put into `data`, by which further rows are asked for. */
+  picked?: Data;
   /** Set on the phone: the last page of that list which `data` holds. */
   page?: number;
 }

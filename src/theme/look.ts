@@ -1,13 +1,16 @@
 import { createContext, use } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { looks } from '@/config/colors';
+import { isDarkColor } from './ground';
 
 export type Look = (typeof looks)['light'];
 
 /** Whether the ground is dark. `ScreenFrame` says it to all that it holds. */
 export const DarkGround = createContext(false);
 
-export const useLook = (): Look => looks[use(DarkGround) ? 'dark' : 'light'];
+/** On the ground that the studio has given a colour, else on that of the screen. */
+export const useLook = (ground?: string): Look =>
+  looks[isDarkColor(ground, use(DarkGround)) ? 'dark' : 'light'];
 
 /** Styles for either ground: `const useStyles = lookStyles(look => ({ title: { color: look.ink } }))`. */
 export function lookStyles<Styles extends Record<string, ViewStyle | TextStyle | ImageStyle>>(

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
@@ -11,6 +11,7 @@ import picture from '../../../assets/icon.png';
 
 export const screenProps = { options: standardOptions() };
 
+/** The app's picture as at its launch, then Home. */
 export default function Ad() {
   const navigation = useAppNavigation();
   const { top, right } = useSafeAreaInsets();
@@ -25,7 +26,8 @@ export default function Ad() {
   }, [seconds, navigation]);
 
   return (
-    <ImageBackground source={picture} resizeMode="cover" style={styles.screen}>
+    <View style={styles.screen}>
+      <Image source={picture} style={styles.picture} />
       <Press
         hitSlop={10}
         onPress={() => navigation.navigate('HomeMain')}
@@ -33,12 +35,18 @@ export default function Ad() {
       >
         <Text style={styles.text}>{`${seconds}${tx('s跳过')}`}</Text>
       </Press>
-    </ImageBackground>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.nightPage,
+  },
+  picture: { width: 128, height: 128 },
   skip: {
     position: 'absolute',
     width: 60,
@@ -46,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.off,
+    backgroundColor: colors.nightField,
   },
   text: { color: '#fff', fontSize: 15 },
 });

@@ -24,7 +24,7 @@ const END = { x: 1, y: 0.3 };
 /** A membership card, as one would hold it. */
 export const CardFace = ({ card, time, status, price }: Props) => (
   <View style={styles.card}>
-    <ImageCache source={{ uri: card.img ?? '' }} style={StyleSheet.absoluteFill} />
+    <ImageCache source={{ uri: card.img ?? '' }} style={styles.picture} />
     <LinearGradient colors={SHADES} end={END} style={StyleSheet.absoluteFill} />
     <View style={styles.texts}>
       <View style={styles.line}>
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#2A1C18',
   },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { flex: 1, gap: 8, padding: 20 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, color: colors.gold, fontSize: 21, lineHeight: 29, fontWeight: '600' },

@@ -20,7 +20,7 @@ export function LockedSection({
   const { forSale, buying, buy, password } = useLessonPurchase(lesson, onBought);
   return (
     <View style={styles.picture}>
-      <ImageCache source={{ uri: lesson.img }} style={StyleSheet.absoluteFill} />
+      <ImageCache source={{ uri: lesson.img }} style={styles.cover} />
       <View style={styles.shade} />
       <View>
         <LucideIcon name="lock" size={26} color={colors.white} />
@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     gap: 12,
     overflow: 'hidden',
   },
+  cover: { position: 'absolute', width: '100%', height: '100%' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(14,11,17,0.72)' },
   text: { color: colors.white, fontSize: 15 },
   ways: { flexDirection: 'row', gap: 12, marginTop: 4 },

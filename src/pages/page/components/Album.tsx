@@ -1,16 +1,13 @@
 import { useAppNavigation } from '@/components/navigation';
 import { albumService, type MusicAlbum } from '@/services/album';
-import type { PageWidgetProps } from '../shared/contract';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
-import { Rail, type RailOptions } from './Rail';
+import { Rail, type RailBlock } from './Rail';
 
-export default function Album(props: PageWidgetProps<RowOptions & RailOptions, MusicAlbum[]>) {
+export default function Album(props: RailBlock<MusicAlbum>) {
   const navigation = useAppNavigation();
   return (
     <Rail
-      options={props.payload.options}
-      rows={useOwnRows(props, albumService.list)}
-      onMore={props.handelLink}
+      {...props}
+      service={albumService.list}
       onPress={album => navigation.push('album/info', { ...album })}
     />
   );

@@ -1,18 +1,16 @@
 import { useAppNavigation } from '@/components/navigation';
 import { openArticle } from '@/pages/article/shared/article';
 import { type ArticleRecord, articleService } from '@/services/article';
-import type { PageWidgetProps } from '../shared/contract';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
-import { Rail, type RailOptions } from './Rail';
+import { Rail, type RailBlock } from './Rail';
 
 /** Articles side by side. */
-export default function Article(props: PageWidgetProps<RowOptions & RailOptions, ArticleRecord[]>) {
+export default function Article(props: RailBlock<ArticleRecord>) {
   const navigation = useAppNavigation();
   return (
     <Rail
-      options={props.payload.options}
-      rows={useOwnRows(props, articleService.list)}
-      onMore={props.handelLink}
+      {...props}
+      paged
+      service={articleService.list}
       onPress={article => openArticle(navigation, article)}
     />
   );

@@ -5,15 +5,10 @@ import type { PageWidgetProps } from '../shared/contract';
 import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
-interface Options extends RowOptions {
-  title?: string;
-  display_num?: number;
-}
-
 /** Articles one below the other. */
-export default function ArticleList(props: PageWidgetProps<Options, ArticleRecord[]>) {
-  const { title, display_num = 0 } = props.payload.options ?? {};
-  const articles = useOwnRows(props, articleService.list, { display: display_num, paged: true });
+export default function ArticleList(props: PageWidgetProps<RowOptions, ArticleRecord[]>) {
+  const { title } = props.payload.options ?? {};
+  const articles = useOwnRows(props, articleService.list);
   return <Rows title={title} rows={articles} draw={drawArticle} />;
 }
 

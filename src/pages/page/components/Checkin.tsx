@@ -10,11 +10,8 @@ import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 /** Groups of the community in which members sign in day by day. */
-export default function Checkin(
-  props: PageWidgetProps<RowOptions & { display_num?: number }, CheckinGroup[]>,
-) {
-  const { display_num = 0 } = props.payload.options ?? {};
-  const groups = useOwnRows(props, checkinService.list, { display: display_num, paged: true });
+export default function Checkin(props: PageWidgetProps<RowOptions, CheckinGroup[]>) {
+  const groups = useOwnRows(props, checkinService.list);
   return <Rows wide rows={groups} draw={drawGroup} />;
 }
 

@@ -17,14 +17,9 @@ import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 /** Coupons that members can take. */
-export default function Coupon(
-  props: PageWidgetProps<RowOptions & { display_num?: number }, CouponRecord[]>,
-) {
-  const { display_num = 0 } = props.payload.options ?? {};
+export default function Coupon(props: PageWidgetProps<RowOptions, CouponRecord[]>) {
   const coupons = useOwnRows(props, couponService.list, {
-    display: display_num,
-    mostPicked: 200,
-    paged: true,
+    most: 200,
   });
   const latest = useLatest(props);
   const ensureLogin = useEnsureLogin();

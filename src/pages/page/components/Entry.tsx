@@ -1,6 +1,6 @@
 import { Text } from '@/components/Text';
-import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
+import { useLook } from '@/theme/look';
 
 /** A titled link with an icon. */
 export interface EntryRecord {
@@ -13,11 +13,14 @@ export interface EntryRecord {
   fontColor?: string;
 }
 
-export const EntryTitle = ({ entry }: { entry: EntryRecord }) => (
-  <Text
-    numberOfLines={1}
-    style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? colors.second }}
-  >
-    {entry.title ?? ''}
-  </Text>
-);
+export const groundOf = ({ background_color, backgroundColor }: EntryRecord) =>
+  background_color ?? backgroundColor;
+
+export function EntryTitle({ entry }: { entry: EntryRecord }) {
+  const { body } = useLook(groundOf(entry));
+  return (
+    <Text numberOfLines={1} style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? body }}>
+      {entry.title ?? ''}
+    </Text>
+  );
+}

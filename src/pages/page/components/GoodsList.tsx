@@ -5,18 +5,14 @@ import { GoodsRows } from '../shared/GoodsRows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 interface Options extends RowOptions {
-  layout_style?: number;
-  goods_display_num?: number;
   goods_sort?: number | string;
   brand_ids?: number[];
 }
 
 /** Goods of the shop by the studio's choice or its rules. */
 export default function GoodsList(props: PageWidgetProps<Options, GoodsRecord[]>) {
-  const { layout_style = 1, goods_display_num, goods_sort, brand_ids } = props.payload.options ?? {};
+  const { layout_style = 1, goods_sort, brand_ids } = props.payload.options ?? {};
   const goods = useOwnRows(props, goodsService.list, {
-    display: goods_display_num,
-    paged: true,
     query: { goods_sort, brand_ids },
   });
   // Layouts of a newer editor read as two columns.

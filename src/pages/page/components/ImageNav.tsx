@@ -4,7 +4,7 @@ import { Press } from '@/components/Press';
 import { listOf } from '@/utils/listOf';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../shared/contract';
-import { type EntryRecord, EntryTitle } from './Entry';
+import { type EntryRecord, EntryTitle, groundOf } from './Entry';
 
 /** A grid of icons with their titles. */
 export default function ImageNav({
@@ -20,14 +20,10 @@ export default function ImageNav({
           key={index}
           accessibilityRole="link"
           onPress={() => handelLink(entry.link)}
-          style={[styles.entry, { width, backgroundColor: entry.background_color ?? entry.backgroundColor }]}
+          style={[styles.entry, { width, backgroundColor: groundOf(entry) }]}
           pressedStyle={styles.pressed}
         >
-          <ThemeFastImage
-            source={entry.img?.url ? { uri: entry.img.url } : null}
-            hidden={hidden}
-            style={styles.icon}
-          />
+          <ThemeFastImage source={{ uri: entry.img?.url ?? '' }} hidden={hidden} style={styles.icon} />
           <EntryTitle entry={entry} />
         </Press>
       ))}

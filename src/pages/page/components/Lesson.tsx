@@ -3,19 +3,15 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { type LessonRecord, lessonService } from '@/services/lesson';
 import { Paragraph } from '@/ui/Paragraph';
-import type { PageWidgetProps } from '../shared/contract';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
-import { Rail, type RailOptions } from './Rail';
+import { Rail, type RailBlock } from './Rail';
 
-const WITH_FIELDS = { query: { fields: 3 } };
-
-export default function Lesson(props: PageWidgetProps<RowOptions & RailOptions, LessonRecord[]>) {
+export default function Lesson(props: RailBlock<LessonRecord>) {
   const navigation = useAppNavigation();
   return (
     <Rail
-      options={props.payload.options}
-      rows={useOwnRows(props, lessonService.list, WITH_FIELDS)}
-      onMore={props.handelLink}
+      {...props}
+      service={lessonService.list}
+      query={{ fields: 3 }}
       onPress={lesson => navigation.push('lesson/info', { ...lesson })}
       badge={({ polyv_live_channel }) =>
         ['live', 'playback'].includes(polyv_live_channel?.watchStatus ?? '') && <LiveBadge />

@@ -16,11 +16,8 @@ import { ROWS_GAP, ROWS_SIDE, Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 /** Live broadcasts, two in a row. */
-export default function MiniLive(
-  props: PageWidgetProps<RowOptions & { display_num?: number }, MiniLiveRecord[]>,
-) {
-  const { display_num = 0 } = props.payload.options ?? {};
-  const lives = useOwnRows(props, miniLiveService.list, { display: display_num, paged: true });
+export default function MiniLive(props: PageWidgetProps<RowOptions, MiniLiveRecord[]>) {
+  const lives = useOwnRows(props, miniLiveService.list);
   return <Rows columns={2} rows={lives} draw={drawLive} />;
 }
 

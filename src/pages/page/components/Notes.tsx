@@ -16,7 +16,7 @@ import type { PageWidgetProps } from '../shared/contract';
 import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
-type Props = PageWidgetProps<RowOptions & { display_num?: number }, MicroblogNote[]>;
+type Props = PageWidgetProps<RowOptions, MicroblogNote[]>;
 
 /** Notes of the community. */
 export default function Notes(props: Props) {
@@ -52,7 +52,6 @@ const Note = memo(function Note({ note, like, drop, sheet }: NoteProps) {
 
 /** What changes in a note goes through the phone's copy of it, so that all lists that show it change together. */
 function useNotes(props: Props) {
-  const { display_num = 0 } = props.payload.options ?? {};
   const dispatch = useDispatch();
   const ensureLogin = useEnsureLogin();
   const latest = useLatest(props);
@@ -64,7 +63,7 @@ function useNotes(props: Props) {
     }
     return reply;
   };
-  const notes = useOwnRows(props, load, { display: display_num, paged: true });
+  const notes = useOwnRows(props, load);
 
   useEffect(() => {
     const change = (ids: (number | string)[], next: (note: MicroblogNote) => MicroblogNote[]) => {

@@ -13,15 +13,10 @@ import type { PageWidgetProps } from '../shared/contract';
 import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
-interface Options extends RowOptions {
-  title?: string;
-  display_num?: number;
-}
-
 /** Goods of the studio's shop outside of this app: members take their links there. */
-export default function OutsideGoods(props: PageWidgetProps<Options, OutsideGoodsRecord[]>) {
-  const { title, display_num = 0 } = props.payload.options ?? {};
-  const goods = useOwnRows(props, outsideGoodsService.list, { display: display_num });
+export default function OutsideGoods(props: PageWidgetProps<RowOptions, OutsideGoodsRecord[]>) {
+  const { title } = props.payload.options ?? {};
+  const goods = useOwnRows(props, outsideGoodsService.list, { paged: false });
   return <Rows title={title} rows={goods} draw={drawGoods} />;
 }
 

@@ -11,8 +11,6 @@ import { GoodsRows } from '../shared/GoodsRows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 interface Options extends RowOptions {
-  layout_style?: number;
-  goods_display_num?: number;
   goods_sort?: number | string;
 }
 
@@ -35,13 +33,11 @@ const LAYOUTS = [1, 2, 4];
 
 /** Goods that members get for their coins. */
 export default function PointsExchangeGoods(props: PageWidgetProps<Options, Exchange[]>) {
-  const { layout_style = 0, goods_display_num = 0, goods_sort, source_type } = props.payload.options ?? {};
+  const { layout_style = 0, goods_sort, source_type } = props.payload.options ?? {};
   const navigation = useAppNavigation();
   const exchanges = useOwnRows(props, load, {
-    display: goods_display_num,
-    mostPicked: 200,
+    most: 200,
     idsAs: 'goods_ids',
-    paged: true,
     query: source_type === 'choose' ? {} : { goods_sort },
   });
   return (

@@ -7,8 +7,6 @@ import { GoodsByLayout } from '../shared/GoodsByLayout';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 interface Options extends RowOptions {
-  layout_style?: number;
-  goods_display_num?: number;
   goods_sort?: number | string;
 }
 
@@ -16,12 +14,10 @@ const load = eachRow(pointsGoodsService.list, goods => withPayable(goods));
 
 /** Goods whose price coins can partly pay. */
 export default function PointsGoods(props: PageWidgetProps<Options, GoodsRecord[]>) {
-  const { layout_style, goods_display_num = 0, goods_sort } = props.payload.options ?? {};
+  const { layout_style, goods_sort } = props.payload.options ?? {};
   const goods = useOwnRows(props, load, {
-    display: goods_display_num,
-    mostPicked: 200,
+    most: 200,
     idsAs: 'goods_ids',
-    paged: true,
     query: { goods_sort },
   });
   return <GoodsByLayout goods={goods} layout={layout_style} hidden={props.hidden} />;

@@ -5,17 +5,22 @@ import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder
 import { Press } from '@/components/Press';
 import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
+import type { PagedList, PagingQuery } from '@/store/held';
 import { useLook } from '@/theme/look';
 import { Paragraph } from '@/ui/Paragraph';
 import { Title } from '@/ui/Title';
+import type { ServiceFunction } from '@/utils/service';
 import { windowWidth } from '@/utils/windowSize';
+import type { PageWidgetProps } from '../shared/contract';
+import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
-export interface RailOptions {
-  title?: string;
+interface Options extends RowOptions {
   desc?: string;
   moreText?: string;
   moreLink?: PageLink;
 }
+
+export type RailBlock<Row> = PageWidgetProps<Options, Row[]>;
 
 interface Item {
   id: number;
@@ -23,19 +28,28 @@ interface Item {
   img: string;
 }
 
-interface Props<Row extends Item> {
-  options?: RailOptions;
-  /** Undefined until they are loaded. */
-  rows: Row[] | undefined;
-  onMore: (link: PageLink | undefined) => void;
+interface Props<Row extends Item> extends RailBlock<Row> {
+  service: ServiceFunction<PagingQuery, PagedList<Row>>;
+  /** What the service is asked for besides. */
+  query?: PagingQuery;
+  /** Goes on with further rows at the end of the page. */
+  paged?: boolean;
   onPress: (row: Row) => void;
   /** Lies over the corner of a cover. */
   badge?: (row: Row) => ReactNode;
 }
 
-/** A titled section with covers side by side. */
-export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, badge }: Props<Row>) {
-  const { title, desc, moreText, moreLink } = options;
+/** A block with covers side by side, below its title. */
+export function Rail<Row extends Item>({
+  service,
+  query,
+  paged = false,
+  onPress,
+  badge,
+  ...block
+}: Props<Row>) {
+  const rows = useOwnRows(block, service, { all: true, paged, query });
+  const { title, desc, moreText, moreLink } = block.payload.options ?? {};
   const { ink, soft } = useLook();
   return (
     <View style={styles.section}>
@@ -48,16 +62,18 @@ export function Rail<Row extends Item>({ options = {}, rows, onMore, onPress, ba
             {desc}
           </Paragraph>
         </View>
-        <Press
-          accessibilityRole="link"
-          hitSlop={12}
-          onPress={() => onMore(moreLink)}
-          style={[styles.more, { backgroundColor: soft }]}
-        >
-          <Paragraph level={0} color={ink} numberOfLines={1}>
-            {moreText}
-          </Paragraph>
-        </Press>
+        {moreText && (
+          <Press
+            accessibilityRole="link"
+            hitSlop={12}
+            onPress={() => block.handelLink(moreLink)}
+            style={[styles.more, { backgroundColor: soft }]}
+          >
+            <Paragraph level={0} color={ink} numberOfLines={1}>
+              {moreText}
+            </Paragraph>
+          </Press>
+        )}
       </View>
       {rows ? (
         <FlatList

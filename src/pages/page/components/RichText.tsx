@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Html } from '@/components/html/Html';
 import { isDarkColor } from '@/theme/ground';
@@ -16,7 +17,7 @@ export default function RichText({ payload }: PageWidgetProps<Options, { html_co
   const html = payload.data?.html_content?.replaceAll('<p></p>', '');
   if (!html) return null;
   return (
-    <DarkGround value={isDarkColor(background_color)}>
+    <DarkGround value={isDarkColor(background_color, use(DarkGround))}>
       <View style={{ padding, backgroundColor: background_color }}>
         <Html html={html} width={width - 2 * padding} tagsStyles={tags} classesStyles={classes} />
       </View>

@@ -37,7 +37,12 @@ export default function ShopWindow({
       style={layout === TWO_APART && styles.apart}
       pressedStyle={styles.pressed}
     >
-      <ThemeFastImage source={{ uri: tile.img?.url }} resizeMode="contain" autoHeight style={{ width }} />
+      <ThemeFastImage
+        source={{ uri: tile.img?.url ?? '' }}
+        resizeMode="contain"
+        autoHeight
+        style={{ width }}
+      />
     </Press>
   );
 

@@ -13,18 +13,15 @@ import { Rows } from '../shared/Rows';
 import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
 
 /** Those who sell in the shop, each with some goods. */
-export default function Supplier(
-  props: PageWidgetProps<RowOptions & { display_num?: number }, SupplierRecord[]>,
-) {
-  const { display_num = 0 } = props.payload.options ?? {};
-  const suppliers = useOwnRows(props, supplierService.list, { display: display_num, paged: true });
+export default function Supplier(props: PageWidgetProps<RowOptions, SupplierRecord[]>) {
+  const suppliers = useOwnRows(props, supplierService.list);
   return <Rows rows={suppliers} draw={drawSupplier} />;
 }
 
 const drawSupplier = (supplier: SupplierRecord) => <SupplierCard supplier={supplier} />;
 
 function SupplierCard({ supplier }: { supplier: SupplierRecord }) {
-  const { title, img, goods_num, goods_list, page_id = 0 } = supplier;
+  const { title, img, goods_num = 0, goods_list, page_id = 0 } = supplier;
   const navigation = useAppNavigation();
   const styles = useStyles();
   const goods = listOf(goods_list);

@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
+import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
 
@@ -14,6 +15,7 @@ interface Row {
 
 /** Links as the rows of a list. */
 export default function TextNav({ payload, handelLink }: PageWidgetProps<object, Row[]>) {
+  const styles = useStyles();
   return (
     <View style={styles.list}>
       {listOf(payload.data).map(({ title = '', link }, index) => (
@@ -24,15 +26,15 @@ export default function TextNav({ payload, handelLink }: PageWidgetProps<object,
           style={[styles.row, index > 0 && styles.divided]}
         >
           <Text style={styles.title}>{title}</Text>
-          <LucideIcon name="chevron-right" size={18} color="#C6C6CE" />
+          <LucideIcon name="chevron-right" size={18} color={colors.hint} />
         </Press>
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  list: { backgroundColor: '#fff', paddingLeft: 15 },
+const useStyles = lookStyles(look => ({
+  list: { backgroundColor: look.card, paddingLeft: 15 },
   row: {
     minHeight: 48,
     paddingVertical: 12,
@@ -41,6 +43,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
   },
-  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#DDD' },
-  title: { flex: 1, fontSize: 16, color: colors.text },
-});
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: look.line },
+  title: { flex: 1, fontSize: 16, color: look.ink },
+}));

@@ -3,7 +3,7 @@ import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
-import { type EntryRecord, EntryTitle } from './Entry';
+import { type EntryRecord, EntryTitle, groundOf } from './Entry';
 
 const WITH_ICONS = 2;
 const APART = 2;
@@ -22,11 +22,11 @@ export default function TopMenu({
           key={index}
           accessibilityRole="link"
           onPress={() => handelLink(entry.link)}
-          style={[styles.entry, { backgroundColor: entry.background_color }]}
+          style={[styles.entry, { backgroundColor: groundOf(entry) }]}
           pressedStyle={styles.pressed}
         >
           {menu_format === WITH_ICONS && (
-            <ThemeFastImage source={{ uri: entry.img?.url }} hidden={hidden} style={styles.icon} />
+            <ThemeFastImage source={{ uri: entry.img?.url ?? '' }} hidden={hidden} style={styles.icon} />
           )}
           <EntryTitle entry={entry} />
         </Press>

@@ -24,8 +24,8 @@ export interface PageWidget {
   onReachBottom?: () => Promise<Further>;
 }
 
-/** What the page says below its last block: nothing, that these were all, or that it can be tried again. */
-export type Further = 'more' | 'end' | 'failed';
+/** How it goes on below the last block. The page says that these were all at the "end", and nothing when it is "done". */
+export type Further = 'more' | 'done' | 'end' | 'failed';
 
 /** The types of block that load their own data. */
 export const PAGE_REQUEST_TYPES: ReadonlySet<string> = new Set([

@@ -40,10 +40,10 @@ test('each block loads once, when it first comes near the view', () => {
 });
 
 test('a block keeps what it has loaded through a change, and tells of a failure until it is tried again', async () => {
-  const [first, second] = new InstalledPage({ body: albums(2) }).blocks;
+  const [first, second] = new InstalledPage({ body: [{ type: 'album', data: [2] }, ...albums(1)] }).blocks;
   const loaded = play(first);
   await loaded.answer(rows(1, 2));
-  expect(loaded.read()?.module).toEqual({ type: 'album', isRequest: true, data: [1, 2] });
+  expect(loaded.read()?.module).toEqual({ type: 'album', isRequest: true, picked: [2], data: [1, 2] });
   first?.change({ type: 'album', data: [1, 2, 3] });
   expect(loaded.read()?.module).toEqual({ type: 'album', isRequest: true, data: [1, 2, 3] });
 

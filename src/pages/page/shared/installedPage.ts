@@ -114,7 +114,8 @@ export class PageBlock {
     const reply = await request().catch(() => undefined);
     const list = reply && succeeded(reply) && reply.result?.list;
     if (Array.isArray(list)) {
-      this.update({ module: { ...this.state.module, isRequest: true, data: list } });
+      const { module } = this.state;
+      this.update({ module: { ...module, isRequest: true, picked: module.data ?? [], data: list } });
     } else {
       this.fail();
     }

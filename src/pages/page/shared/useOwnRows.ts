@@ -9,20 +9,25 @@ import { nextPage } from './nextPage';
 
 /** What the studio sets for every block that lists rows of its own. */
 export interface RowOptions {
+  title?: string;
+  layout_style?: number;
   /** "choose" where the studio has picked the items, which then stand in the block's data. */
   source_type?: string;
+  /** Rows to a page where the server selects them; blocks of goods have a name of their own for it. */
+  display_num?: number;
+  goods_display_num?: number;
   sort_type?: number;
   category_ids?: number[];
 }
 
 interface Choice {
-  /** Rows to a page where the server selects them; what the block's data held before is then not asked for. */
-  display?: number;
-  /** The most items that the server gives at once of those that the studio has picked. */
-  mostPicked?: number;
-  /** The name under which the service takes their ids. */
+  /** Asks for all there are at once; the items in the block's data then count though the server selects. */
+  all?: boolean;
+  /** The most items that the server gives at once. */
+  most?: number;
+  /** The name under which the service takes the ids of picked items. */
   idsAs?: 'ids' | 'goods_ids';
-  /** Goes on with further rows at the end of the page; else the first are all. */
+  /** `false` stays with the first rows at the end of the page. */
   paged?: boolean;
   /** What the service is asked for besides. */
   query?: PagingQuery;
@@ -33,21 +38,20 @@ const nothing = success({ list: [], total_number: 0 });
 /**
  * Loads the rows of a block that lists what the studio has picked or set rules for; undefined until they are there.
  *
- *     const albums = useOwnRows(props, albumService.list);
- *     const articles = useOwnRows(props, articleService.list, { display: 10, paged: true });
+ *     const articles = useOwnRows(props, articleService.list);
  */
 export function useOwnRows<Row extends { id: number }>(
   props: Pick<PageWidgetProps<RowOptions, Row[]>, 'payload' | 'onChange' | 'ref'>,
   service: ServiceFunction<PagingQuery, PagedList<Row>>,
-  { display, mostPicked = 100, idsAs = 'ids', paged = false, query }: Choice = {},
+  { all = false, most = 100, idsAs = 'ids', paged = true, query }: Choice = {},
 ): Row[] | undefined {
   const { payload, onChange, ref } = props;
   const latest = useLatest(props);
   const [{ ask, picked }] = useState(() => {
-    const { source_type, sort_type, category_ids } = payload.options ?? {};
+    const { source_type, display_num, goods_display_num, sort_type, category_ids } = payload.options ?? {};
     const picked = source_type === 'choose';
-    const ids = picked || display === undefined ? listOf(payload.data).map(({ id }) => id) : [];
-    const rows = picked ? mostPicked : (display ?? mostPicked);
+    const ids = picked || all ? listOf(payload.picked ?? payload.data).map(({ id }) => id) : [];
+    const rows = picked || all ? most : (display_num ?? goods_display_num);
     const rules = { sort_type, category_ids, [idsAs]: ids, ...query };
     const ask = async (page: number) =>
       picked && ids.length === 0 ? nothing : service({ page, rows, ...rules });
@@ -59,7 +63,7 @@ export function useOwnRows<Row extends { id: number }>(
     onReachBottom: paged
       ? async () => {
           const further = await nextPage(() => latest.current.payload, ask, onChange);
-          return picked && further === 'end' ? 'more' : further;
+          return further === 'end' && (picked || all) ? 'done' : further;
         }
       : undefined,
   }));

@@ -17,7 +17,7 @@ export function useSales({ payload, onChange, ref }: Props) {
   const { options = {} } = payload;
   const hours = listOf(options.hours);
   const [{ query, first, nonePicked }] = useState(() => {
-    const picked = listOf(payload.data);
+    const picked = listOf(payload.picked ?? payload.data);
     return {
       query: saleQuery(options, picked),
       first: firstHour(hours, new Date().getHours()),
