@@ -97,6 +97,13 @@ test('a store redeems a code while the member looks at it', () =>
     await open(app, 'order/detail', { id: 4 });
     await button(app, '查看核销码').click();
     await arrived(app, 'order/offline/list');
+    await page
+      .getByText(/体验课/)
+      .last()
+      .click();
+    await page.getByText(/^\d{4} \d{4} \d{4}$/).waitFor();
+    await picture('voucher-any-store');
+    await page.evaluate('appNavigation.goBack()');
     await page.getByRole('tab', { name: '待使用' }).click();
     await picture('vouchers');
     await page

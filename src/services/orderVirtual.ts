@@ -1,11 +1,20 @@
 import type { PagedList, PagingQuery } from '@/store/held';
 import { get } from '@/utils/service';
 
+export interface VoucherStore {
+  name: string;
+  combine_detail: string;
+  address: string;
+  latitude: number | string;
+  longitude: number | string;
+}
+
 export interface VirtualOrderRow {
   id: number;
   /** 0 to be used, 1 used. */
   state: number;
-  supplier: { name: string };
+  /** Missing where every store redeems it. */
+  supplier?: Pick<VoucherStore, 'name'> | null;
   goods_title?: string;
   goods_img?: string;
   goods_num?: number;
@@ -15,13 +24,7 @@ export interface VirtualOrderRow {
 export interface VirtualOrderInfo {
   id: number;
   package_virtual: { verify_code: string; state: number }[];
-  supplier: {
-    name: string;
-    combine_detail: string;
-    address: string;
-    latitude: number | string;
-    longitude: number | string;
-  };
+  supplier?: VoucherStore | null;
   order: { id: number; sn: string; create_time: number };
   goods_num: number;
   points: number;

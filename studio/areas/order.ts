@@ -43,13 +43,15 @@ const voucher = (order: Order, line: OrderLine) => ({
   goods_num: line.num,
   points: line.coins,
   package_virtual: line.codes,
-  supplier: {
-    name: '芭蕾教室 淮海店',
-    combine_detail: PICK_UP.combine_detail,
-    address: PICK_UP.address,
-    latitude: '31.222100',
-    longitude: '121.469800',
-  },
+  supplier: line.sku.goods.sample.anyStore
+    ? null
+    : {
+        name: '芭蕾教室 淮海店',
+        combine_detail: PICK_UP.combine_detail,
+        address: PICK_UP.address,
+        latitude: '31.222100',
+        longitude: '121.469800',
+      },
   order: { id: order.id, sn: order.sn, create_time: order.created },
 });
 

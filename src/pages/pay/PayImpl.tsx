@@ -11,7 +11,7 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
-import { say } from '@/utils/toasts';
+import { say, toasts } from '@/utils/toasts';
 import { isPaid } from './cashier/isPaid';
 import { PayWayList } from './cashier/PayWayList';
 import { type PayWay, payWays } from './cashier/payWays';
@@ -49,6 +49,7 @@ export default function Cashier() {
     if (ended.paid || (ended.reason && (await isPaid(pay_sn)))) return succeed.current();
     if (!ended.reason) return;
     if (payFailure) payFailure();
+    else if (ended.unsure) toasts.info(ended.reason);
     else say('fail', `兑换失败：${ended.reason}`, 2);
   });
 

@@ -72,6 +72,8 @@ export interface GoodsSample {
   points?: number;
   overseas?: boolean;
   virtual?: boolean;
+  /** Redeemed in every store. */
+  anyStore?: boolean;
   /** In kilograms, for goods whose shipping goes by weight. */
   weight?: number;
   soldOut?: boolean;
@@ -325,6 +327,7 @@ export const GOODS: GoodsSample[] = [
     sold: 528,
     tags: ['到店核销'],
     virtual: true,
+    anyStore: true,
   },
   {
     title: '工作室纪念帆布包 「每天一次 plié」',

@@ -45,7 +45,7 @@ export default function Voucher() {
       <Loaded load={load}>
         {({ supplier, package_virtual, order, goods_num }) => (
           <>
-            <StoreRow store={supplier} />
+            {supplier && <StoreRow store={supplier} />}
             <View style={styles.codes}>
               {package_virtual.map(({ verify_code, state }) => (
                 <View key={verify_code} style={styles.code}>

@@ -4,12 +4,12 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { openUrl } from '@/platform/openUrl';
-import type { VirtualOrderInfo } from '@/services/orderVirtual';
+import type { VoucherStore } from '@/services/orderVirtual';
 import { toasts } from '@/utils/toasts';
 import { mapUrl } from './mapUrl';
 
 /** The store and its address; a tap shows it on the map. */
-export const StoreRow = ({ store }: { store: VirtualOrderInfo['supplier'] }) => (
+export const StoreRow = ({ store }: { store: VoucherStore }) => (
   <Press
     onPress={() => void openUrl(mapUrl(store)).catch(() => toasts.fail('无法打开地图'))}
     style={styles.row}

@@ -10,14 +10,15 @@ import { isUsed, stateText } from './voucherState';
 export function VoucherRow({ voucher }: { voucher: VirtualOrderRow }) {
   const navigation = useAppNavigation();
   const { id, state, supplier, goods_title, goods_img } = voucher;
+  const store = supplier?.name;
   return (
     <Press onPress={() => navigation.navigate('order/offline/detail', { id })} style={styles.row}>
-      {goods_img && <ThemeFastImage source={{ uri: goods_img }} style={styles.picture} />}
+      {!!goods_img && <ThemeFastImage source={{ uri: goods_img }} style={styles.picture} />}
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
-          {goods_title ?? supplier.name}
+          {goods_title || store || '核销码'}
         </Text>
-        {goods_title && <Text style={styles.store}>{supplier.name}</Text>}
+        {!!goods_title && !!store && <Text style={styles.store}>{store}</Text>}
       </View>
       <Text style={[styles.state, isUsed(state) && styles.used]}>{stateText(state)}</Text>
     </Press>
