@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { lookStyles, useLook } from '@/theme/look';
 import { type IconName, LucideIcon } from './icons/LucideIcon';
-import { Press } from './Press';
+import { SmallButton } from './SmallButton';
 import { Text } from './Text';
 
 export interface NoticeProps {
@@ -34,13 +34,7 @@ export function Notice({
         <LucideIcon name={icon} size={iconSize} color={faint} strokeWidth={1.5} />
         <Text style={styles.title}>{title}</Text>
         {text !== undefined && text !== '' && <Text style={styles.text}>{text}</Text>}
-        {action && (
-          <Press onPress={onPress} style={styles.action}>
-            <Text numberOfLines={1} style={styles.actionText}>
-              {action}
-            </Text>
-          </Press>
-        )}
+        {action && <SmallButton large kind="main" label={action} onPress={onPress} style={styles.action} />}
       </View>
     </View>
   );
@@ -58,13 +52,5 @@ const useStyles = lookStyles(look => ({
   },
   title: { marginTop: 4, color: look.ink, fontSize: 17, fontWeight: '600', textAlign: 'center' },
   text: { color: look.muted, fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  action: {
-    minHeight: 44,
-    justifyContent: 'center',
-    marginTop: 8,
-    paddingHorizontal: 24,
-    borderRadius: 22,
-    backgroundColor: look.chosen,
-  },
-  actionText: { color: look.onChosen, fontSize: 15, fontWeight: '600' },
+  action: { marginTop: 8 },
 }));

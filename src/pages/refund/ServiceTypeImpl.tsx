@@ -1,10 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
+import { LinkRow } from '@/components/LinkRow';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
-import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
-import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { OrderLineFrame } from './OrderLineFrame';
 
@@ -39,21 +38,16 @@ export default function RefundTypes() {
       {line => (
         <View style={styles.choices}>
           {(line.is_virtual === 1 ? [money] : [money, goodsToo]).map(({ refund_type, icon, title, text }) => (
-            <Press
+            <LinkRow
               key={refund_type}
+              lead={<LucideIcon name={icon} size={22} color={colors.brand} />}
+              title={title}
+              text={text}
               // Back leads to the order.
               onPress={() =>
                 navigation.dispatch(StackActions.replace('refund/serviceApply', { id, refund_type }))
               }
-              style={styles.choice}
-            >
-              <LucideIcon name={icon} size={22} color={colors.brand} />
-              <View style={styles.texts}>
-                <Text style={styles.title}>{title}</Text>
-                <Text style={styles.text}>{text}</Text>
-              </View>
-              <LucideIcon name="chevron-right" size={18} color={colors.off} />
-            </Press>
+            />
           ))}
         </View>
       )}
@@ -63,15 +57,4 @@ export default function RefundTypes() {
 
 const styles = StyleSheet.create({
   choices: { gap: StyleSheet.hairlineWidth },
-  choice: {
-    minHeight: 72,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    padding: 16,
-    backgroundColor: '#fff',
-  },
-  texts: { flex: 1, gap: 4 },
-  title: { color: colors.text, fontSize: 16, fontWeight: '600' },
-  text: { color: colors.faint, fontSize: 13, lineHeight: 18 },
 });

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
-import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { SmallButton } from '@/components/SmallButton';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
@@ -66,13 +66,12 @@ export default function LevelPage() {
           <View key={rule} style={[styles.row, styles.divided]}>
             <Text style={styles.title}>{title}</Text>
             <Text style={styles.points}>{points(given.get(rule))}</Text>
-            <Press
+            <SmallButton
+              kind="brand"
+              label="去看看"
               accessibilityLabel={`${title} 去看看`}
               onPress={() => navigation.navigate(tab)}
-              style={styles.go}
-            >
-              <Text style={styles.goText}>去看看</Text>
-            </Press>
+            />
           </View>
         ))}
       </View>
@@ -98,12 +97,4 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(255,255,255,0.1)' },
   title: { color: colors.white, fontSize: 15 },
   points: { flex: 1, color: colors.price, fontSize: 15, fontWeight: '600' },
-  go: {
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 18,
-    backgroundColor: colors.brand,
-  },
-  goText: { color: colors.white, fontSize: 13, fontWeight: '500' },
 });

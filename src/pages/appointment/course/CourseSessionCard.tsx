@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
 import { formatHour } from '../shared/rules/texts';
 import { INK, MUTED } from '../shared/ui/colors';
-import { RowCard } from '../shared/ui/RowCard';
 import { TeacherLine } from '../shared/ui/TeacherLine';
 import { TimeBox } from '../shared/ui/TimeBox';
 import { sessionActionText, sessionSeatText } from './courseView';
@@ -18,20 +18,29 @@ interface Props {
 export const CourseSessionCard = memo(({ session, onOpen }: Props) => {
   const meta = [`${formatHour(session.hourCost)} 课时`, sessionSeatText(session)].filter(Boolean).join(' · ');
   return (
-    <RowCard
-      lead={<TimeBox session={session} />}
-      end={<Text style={styles.action}>{sessionActionText(session)}</Text>}
-      onPress={() => onOpen(session)}
-    >
-      <TeacherLine of={session} />
-      <Text numberOfLines={1} style={styles.meta}>
-        {meta}
-      </Text>
-    </RowCard>
+    <Press onPress={() => onOpen(session)} style={styles.row}>
+      <TimeBox session={session} />
+      <View style={styles.texts}>
+        <TeacherLine of={session} />
+        <Text numberOfLines={1} style={styles.meta}>
+          {meta}
+        </Text>
+      </View>
+      <Text style={styles.action}>{sessionActionText(session)}</Text>
+    </Press>
   );
 });
 
 const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 18,
+    backgroundColor: '#FFFFFF',
+  },
+  texts: { flex: 1, minWidth: 0, gap: 4 },
   meta: { color: MUTED, fontSize: 13 },
   action: {
     overflow: 'hidden',

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
@@ -8,7 +9,6 @@ import { formatDuration, formatHour, nullableText } from '../shared/rules/texts'
 import { AppointmentCover } from '../shared/ui/AppointmentCover';
 import { Badge } from '../shared/ui/Badge';
 import { MUTED } from '../shared/ui/colors';
-import { CardButton } from './CardButton';
 import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
 import type { CourseListItem } from './scheduleLists';
@@ -48,7 +48,14 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
           </View>
         </View>
       </Press>
-      {nextSession && <CardButton label="查看最近课次" onPress={() => onOpenSession(nextSession)} />}
+      {nextSession && (
+        <SmallButton
+          kind="main"
+          label="查看最近课次"
+          onPress={() => onOpenSession(nextSession)}
+          style={cardStyles.button}
+        />
+      )}
     </View>
   );
 });

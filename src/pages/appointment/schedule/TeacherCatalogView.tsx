@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
 import { formatStoreTime } from '../shared/time/classTimes';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { Badge } from '../shared/ui/Badge';
 import { MUTED } from '../shared/ui/colors';
-import { CardButton } from './CardButton';
 import { CardList } from './CardList';
 import { cardStyles } from './cardStyles';
 import { joinTitles, type TeacherProfile } from './scheduleLists';
@@ -39,9 +39,11 @@ const TeacherListCard = memo(
           </Text>
         </Press>
         {nextSession && (
-          <CardButton
+          <SmallButton
+            kind="main"
             label={`最近可约 ${formatStoreTime(nextSession.startAt, nextSession.timeZone)}`}
             onPress={open}
+            style={cardStyles.button}
           />
         )}
       </View>

@@ -7,4 +7,5 @@ export const cardStyles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   title: { color: INK, fontSize: 15, lineHeight: 20, fontWeight: '600' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  button: { alignSelf: 'flex-end', marginTop: 12 },
 });

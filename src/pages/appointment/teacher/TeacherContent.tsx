@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LinkRow } from '@/components/LinkRow';
 import { Text } from '@/components/Text';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
@@ -10,7 +11,6 @@ import { InfoCard } from '../shared/ui/InfoCard';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { Tiles } from '../shared/ui/Tiles';
 import { TimeBox } from '../shared/ui/TimeBox';
-import { LinkRow } from './LinkRow';
 import { Section } from './Section';
 import type { CourseRow, teacherView } from './teacherView';
 
@@ -66,6 +66,7 @@ export const TeacherContent = ({ view, avatarUrl, courses, onOpenSession, onOpen
           title={course.title}
           text={nextClass(course)}
           onPress={() => onOpenCourse(course)}
+          style={styles.row}
         />
       ))}
     </Section>
@@ -81,6 +82,7 @@ export const TeacherContent = ({ view, avatarUrl, courses, onOpenSession, onOpen
           title={sessionTitle(session, courses)}
           text={sessionPlaces(session)}
           onPress={() => onOpenSession(session)}
+          style={styles.row}
         />
       ))}
     </Section>
@@ -97,5 +99,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#FFFFFF',
   },
+  row: { borderRadius: 18 },
   name: { color: INK, fontSize: 22, lineHeight: 29, fontWeight: '700' },
 });

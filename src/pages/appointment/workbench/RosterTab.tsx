@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import type { AppointmentTeacherBooking } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, MUTED } from '../shared/ui/colors';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { Tag } from '../shared/ui/Tag';
-import { CardAction } from './CardAction';
 import { Card, NoRecords } from './cards';
 import { rosterState } from './workbenchTexts';
 
@@ -47,9 +47,10 @@ function BookingCard({
           </View>
           {Boolean(memberPhoneMasked) && <Text style={styles.phone}>{memberPhoneMasked}</Text>}
         </View>
-        <CardAction
+        <SmallButton
+          kind="soft"
           icon="clipboard-check"
-          text={hasFeedback === true ? '更新反馈' : '写反馈'}
+          label={hasFeedback === true ? '更新反馈' : '写反馈'}
           onPress={() => onChoose(booking)}
         />
       </View>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import type { AppointmentSession } from '../shared/api/records';
 import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { sortByStartAt } from '../shared/time/classTimes';
 import { BODY, INK, MUTED } from '../shared/ui/colors';
 import { IconTile } from '../shared/ui/IconTile';
-import { CardAction } from './CardAction';
 import { Card, NoRecords } from './cards';
 import { formatRange } from './workbenchTexts';
 
@@ -39,7 +39,7 @@ const SessionCard = ({
           <Text style={styles.text}>{sessionPlaces(session)}</Text>
         </View>
       </View>
-      <CardAction icon="users" text="查看预约名单" onPress={() => onOpenRoster(session)} />
+      <SmallButton kind="soft" icon="users" label="查看预约名单" onPress={() => onOpenRoster(session)} />
     </Card>
   );
 };

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/MainButton';
 import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { CartCheckbox } from '@/pages/cart/rows/CartCheckbox';
-import { ThemeStyle } from '@/theme/styles';
 import { totalsOf } from './cartLines';
 import type { Cart } from './useCart';
 import type { Managing } from './useManaging';
@@ -44,12 +44,8 @@ const ManageFooter = ({ cart, managing }: Props) => (
   <View style={styles.row}>
     <All checked={managing.chosen.length === cart.lines.length} onChange={managing.chooseAll} />
     <View style={styles.actions}>
-      <Press onPress={managing.collect} style={styles.action}>
-        <Text style={styles.text}>移入收藏</Text>
-      </Press>
-      <Press onPress={managing.remove} style={[styles.action, styles.delete]}>
-        <Text style={[styles.text, styles.deleteText]}>删除</Text>
-      </Press>
+      <SmallButton large label="移入收藏" onPress={managing.collect} />
+      <SmallButton large kind="brandLine" label="删除" onPress={managing.remove} />
     </View>
   </View>
 );
@@ -75,14 +71,4 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
-  action: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: colors.off,
-    borderRadius: 22,
-  },
-  delete: { borderColor: ThemeStyle.themeColor },
-  deleteText: { color: ThemeStyle.themeColor },
 });

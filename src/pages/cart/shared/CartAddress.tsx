@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { LinkRow } from '@/components/LinkRow';
 import { useAppNavigation } from '@/components/navigation';
-import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
@@ -20,26 +20,25 @@ export function CartAddress({ address, onChange, isOverseas = false }: Props) {
   const navigation = useAppNavigation();
   if (!address) {
     return (
-      <Press onPress={() => navigation.navigate('address/add', { isOverseas })} style={styles.block}>
-        <LucideIcon name="plus" size={20} color={colors.brand} />
-        <Text style={[styles.name, styles.texts]}>添加地址</Text>
-        <LucideIcon name="chevron-right" size={18} color={colors.off} />
-      </Press>
+      <LinkRow
+        lead={<LucideIcon name="plus" size={20} color={colors.brand} />}
+        title="添加地址"
+        onPress={() => navigation.navigate('address/add', { isOverseas })}
+      />
     );
   }
   return (
-    <Press
+    <LinkRow
+      lead={<LucideIcon name="area" size={20} color={colors.brand} />}
+      title={`${address.truename}  ${Shy.phone(address.mobile_phone) ?? ''}`}
+      text={
+        <>
+          <Text style={styles.where}>{`${address.combine_detail} ${address.address}`}</Text>
+          {isOverseas && <IdentityCard number={address.idcard} />}
+        </>
+      }
       onPress={() => navigation.navigate('address/list', { onAddressChange: onChange, isOverseas })}
-      style={styles.block}
-    >
-      <LucideIcon name="area" size={20} color={colors.brand} />
-      <View style={styles.texts}>
-        <Text style={styles.name}>{`${address.truename}  ${Shy.phone(address.mobile_phone) ?? ''}`}</Text>
-        <Text style={styles.where}>{`${address.combine_detail} ${address.address}`}</Text>
-        {isOverseas && <IdentityCard number={address.idcard} />}
-      </View>
-      <LucideIcon name="chevron-right" size={18} color={colors.off} />
-    </Press>
+    />
   );
 }
 
@@ -54,16 +53,6 @@ const IdentityCard = ({ number }: { number?: string }) =>
   );
 
 const styles = StyleSheet.create({
-  block: {
-    minHeight: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 14,
-    backgroundColor: '#fff',
-  },
-  texts: { flex: 1, gap: 4 },
-  name: { color: colors.text, fontSize: 16, fontWeight: '600' },
   where: { color: colors.second, fontSize: 13, lineHeight: 19 },
   hint: { color: colors.faint, fontSize: 12, lineHeight: 17 },
   missing: { color: colors.error, fontSize: 13, lineHeight: 19 },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { GiftGrantRecord } from '@/services/gift';
-import { ThemeStyle } from '@/theme/styles';
 import { dateMinute, Time } from '@/utils/time';
 
 interface Props {
@@ -36,9 +36,7 @@ export function GiftItem({ gift, onPress, onClaim }: Props) {
           {state === CLAIMED && <Text style={styles.text}>{`领取时间：${dateMinute(finish_time)}`}</Text>}
           {state === GRANTED && isExpired && <Text style={styles.text}>已过期</Text>}
           {state === GRANTED && !isExpired && (
-            <Press onPress={onClaim} style={styles.claim}>
-              <Text style={styles.claimText}>去领取</Text>
-            </Press>
+            <SmallButton kind="brandLine" label="去领取" onPress={onClaim} style={styles.claim} />
           )}
         </View>
       )}
@@ -67,14 +65,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
   },
-  claim: {
-    height: 34,
-    justifyContent: 'center',
-    marginLeft: 'auto',
-    paddingHorizontal: 18,
-    borderWidth: 1,
-    borderColor: ThemeStyle.themeColor,
-    borderRadius: 17,
-  },
-  claimText: { color: ThemeStyle.themeColor, fontSize: 14 },
+  claim: { marginLeft: 'auto' },
 });

@@ -3,6 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import noneYet from '@/images/fetchStatus/evaluate_empty.png';
@@ -40,11 +41,7 @@ export function GoodsEvaluate({ goodsId, evaluations }: Props) {
       ) : (
         <ListEmptyView source={noneYet} desc="还没有评价" iconStyle={styles.noneYet} />
       )}
-      {hasMore && (
-        <Press onPress={openAll} style={styles.more}>
-          <Text style={styles.moreText}>查看全部评价</Text>
-        </Press>
-      )}
+      {hasMore && <SmallButton large label="查看全部评价" onPress={openAll} style={styles.more} />}
     </View>
   );
 }
@@ -62,14 +59,5 @@ const styles = StyleSheet.create({
   all: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   allText: { color: colors.faint, fontSize: 13 },
   noneYet: { width: 50, height: 50 },
-  more: {
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    margin: 12,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: colors.line,
-  },
-  moreText: { color: colors.second, fontSize: 14 },
+  more: { margin: 12 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
-import { Press } from '@/components/Press';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { LessonRecord } from '@/services/lesson';
@@ -28,12 +28,13 @@ export function LockedSection({
       <Text style={styles.text}>{forSale ? '购买课程或开通会员后观看' : '该小节暂不可观看'}</Text>
       {forSale && (
         <View style={styles.ways}>
-          <Press disabled={buying} onPress={buy} style={[styles.way, styles.buy]}>
-            <Text style={styles.buyText}>购买课程</Text>
-          </Press>
-          <Press onPress={() => navigation.navigate('card/list')} style={styles.way}>
-            <Text style={styles.cardText}>查看会员卡</Text>
-          </Press>
+          <SmallButton large kind="main" label="购买课程" disabled={buying} onPress={buy} />
+          <SmallButton
+            large
+            kind="soft"
+            label="查看会员卡"
+            onPress={() => navigation.navigate('card/list')}
+          />
         </View>
       )}
       {password}
@@ -54,14 +55,4 @@ const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(14,11,17,0.72)' },
   text: { color: colors.white, fontSize: 15 },
   ways: { flexDirection: 'row', gap: 12, marginTop: 4 },
-  way: {
-    height: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderRadius: 22,
-    backgroundColor: 'rgba(255,255,255,0.16)',
-  },
-  buy: { backgroundColor: colors.white },
-  buyText: { color: colors.night, fontSize: 15, fontWeight: '600' },
-  cardText: { color: colors.white, fontSize: 15, fontWeight: '600' },
 });

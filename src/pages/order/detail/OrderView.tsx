@@ -7,12 +7,12 @@ import { OrderCostList } from '@/components/faKit/order/OrderCostList';
 import { OrderGoodsList } from '@/components/faKit/order/OrderGoodsList';
 import { OrderInvoice } from '@/components/faKit/order/OrderInvoice';
 import { OrderStateCard } from '@/components/faKit/order/OrderStateCard';
+import { LinkRow } from '@/components/LinkRow';
 import { useAppNavigation } from '@/components/navigation';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
 import { Time } from '@/utils/time';
-import { amountDue, parcelsOf, paymentText } from '../shared/orderView';
-import { ParcelsRow } from './ParcelsRow';
+import { amountDue, parcelsOf, parcelsText, paymentText } from '../shared/orderView';
 
 interface Props {
   order: OrderRecord;
@@ -44,8 +44,8 @@ export function OrderView({ order, onExpire }: Props) {
         onExpire={() => void onExpire()}
       />
       {parcels.length > 1 && (
-        <ParcelsRow
-          parcels={parcels}
+        <LinkRow
+          title={parcelsText(parcels)}
           onPress={() => navigation.navigate('order/package/detail', { id: order.id })}
         />
       )}

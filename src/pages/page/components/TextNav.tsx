@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { Press } from '@/components/Press';
-import { Text } from '@/components/Text';
-import { colors } from '@/config/colors';
+import { View } from 'react-native';
+import { LinkRow } from '@/components/LinkRow';
 import type { PageLink } from '@/services/pageRecords';
-import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../shared/contract';
 
@@ -15,34 +11,17 @@ interface Row {
 
 /** Links as the rows of a list. */
 export default function TextNav({ payload, handelLink }: PageWidgetProps<object, Row[]>) {
-  const styles = useStyles();
   return (
-    <View style={styles.list}>
+    <View>
       {listOf(payload.data).map(({ title = '', link }, index) => (
-        <Press
+        <LinkRow
           key={index}
           accessibilityRole="link"
+          title={title}
+          divided={index > 0}
           onPress={() => handelLink(link)}
-          style={[styles.row, index > 0 && styles.divided]}
-        >
-          <Text style={styles.title}>{title}</Text>
-          <LucideIcon name="chevron-right" size={18} color={colors.hint} />
-        </Press>
+        />
       ))}
     </View>
   );
 }
-
-const useStyles = lookStyles(look => ({
-  list: { backgroundColor: look.card, paddingLeft: 15 },
-  row: {
-    minHeight: 48,
-    paddingVertical: 12,
-    paddingRight: 15,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-  },
-  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: look.line },
-  title: { flex: 1, fontSize: 16, color: look.ink },
-}));

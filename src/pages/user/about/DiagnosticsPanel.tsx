@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Press } from '@/components/Press';
+import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
@@ -83,13 +83,13 @@ export function DiagnosticsPanel() {
       <Text style={[styles.line, crashed && styles.warning]}>{`上次崩溃: ${crashed ? '有记录' : '无'}`}</Text>
       <View style={styles.actions}>
         {actions.map(({ label, main, act, failed }) => (
-          <Press
+          <SmallButton
             key={label}
+            large
+            kind={main ? 'brand' : 'soft'}
+            label={label}
             onPress={() => void run(act, failed)}
-            style={[styles.action, main && styles.main]}
-          >
-            <Text style={styles.actionText}>{label}</Text>
-          </Press>
+          />
         ))}
       </View>
     </View>
@@ -103,13 +103,4 @@ const styles = StyleSheet.create({
   line: { color: colors.nightSecond, fontSize: 13, lineHeight: 19 },
   warning: { color: colors.error },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 8 },
-  action: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 18,
-    borderRadius: 22,
-    backgroundColor: colors.nightField,
-  },
-  main: { backgroundColor: colors.brand },
-  actionText: { color: colors.white, fontSize: 14 },
 });
