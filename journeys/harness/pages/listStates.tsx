@@ -17,6 +17,9 @@ const reply = (count: number, total: number): PagedReply<Row> => ({
 const refusal: PagedReply<Row> = { code: 1, msg: '维护中，请稍后再试', result: null };
 
 const pages: Record<string, (query: PagingQuery) => Promise<PagedReply<Row>>> = {
+  loading: () => new Promise(() => {}),
+  failed: async () => refusal,
+  empty: async () => reply(0, 0),
   'next page loading': ({ page }) => (page === 1 ? Promise.resolve(reply(3, 25)) : new Promise(() => {})),
   'next page failed': async ({ page }) => (page === 1 ? reply(3, 25) : refusal),
 };

@@ -48,7 +48,7 @@ export default function LiveLists() {
             fetchParams={filters}
             renderItem={drawRow}
             keyExtractor={keyOf}
-            onRefresh={() => undefined}
+            refreshable
             contentContainerStyle={styles.content}
           />
         </View>

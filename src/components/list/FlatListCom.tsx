@@ -1,6 +1,4 @@
 import {
-  type ComponentType,
-  isValidElement,
   memo,
   type ReactElement,
   type ReactNode,
@@ -14,17 +12,18 @@ import {
 } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { LoadFailed } from '@/components/LoadFailed';
 import { useReconnect } from '@/components/useReconnect';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { useReturn } from '@/components/useReturn';
+import { Waiting } from '@/components/Waiting';
 import type { PagedList } from '@/store/held';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { type ApiEndpoint, fa } from '@/utils/fa';
 import { useLatest } from '@/utils/latest';
 import type { CallOptions } from '@/utils/service';
 import { toasts } from '@/utils/toasts';
-import { ListEmptyArea, type ListEmptyAreaProps } from './ListEmptyArea';
-import type { ListEmptyViewProps } from './ListEmptyView';
+import { ListEmptyView, type ListEmptyViewProps } from './ListEmptyView';
 import { ListFooter } from './ListFooter';
 import { PagedLoader, type PagedSource } from './PagedLoader';
 import { useShortContent } from './useShortContent';
@@ -35,12 +34,9 @@ type HandedOn =
   | 'style'
   | 'contentContainerStyle'
   | 'numColumns'
-  | 'showsVerticalScrollIndicator'
-  | 'removeClippedSubviews'
   | 'keyboardDismissMode'
   | 'onScroll'
-  | 'ListHeaderComponent'
-  | 'ListFooterComponent';
+  | 'ListHeaderComponent';
 
 interface FlatListComProps<Row, Query>
   extends Pick<FlatListProps<Row>, HandedOn>,
@@ -51,21 +47,15 @@ interface FlatListComProps<Row, Query>
   api?: ApiEndpoint;
   /** The filters to start with. Later ones go through `setFetchParams`. */
   fetchParams?: Partial<NoInfer<Query>>;
-  /** False leaves the first request to `setFetchParams`. */
-  defaultRequest?: boolean;
   /** Reads its rows again whenever the screen comes back into view. */
   onReturn?: boolean;
   /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
   renderItem: RenderRow<Row>;
   emptyProps?: ListEmptyViewProps;
-  ListEmptyComponent?: ComponentType<ListEmptyAreaProps>;
-  /** Stands in the place of the rows until the first request of a `service` is done. */
-  placeholder?: ReactElement;
   /** How much of the list's top lies under something else. */
   coveredTop?: number;
-  /** Lets the member pull the list down, and is called after the list has begun to reload. */
-  onRefresh?: () => void;
-  onEndReached?: () => void;
+  /** The member can pull the list down. */
+  refreshable?: boolean;
 }
 
 interface RowProps<Row> {
@@ -78,16 +68,9 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
   props: RowProps<Item>,
 ) => ReactElement;
 
-const draw = (part: ComponentType | ReactElement | null | undefined) => {
-  if (!part || isValidElement(part)) return part;
-  const Part = part as ComponentType;
-  return <Part />;
-};
-
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
-  const { ref, service, api, defaultRequest = true, renderItem, onRefresh, onEndReached } = props;
-  const { ListEmptyComponent = ListEmptyArea, placeholder, emptyProps, keyExtractor, coveredTop } = props;
+  const { ref, service, api, renderItem, refreshable, emptyProps, keyExtractor, coveredTop } = props;
 
   const source: PagedSource<Row> = {
     ...props,
@@ -104,11 +87,10 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   const { pages } = loader;
   useImperativeHandle(ref, () => loader, [loader]);
   const state = useSyncExternalStore(pages.subscribe, pages.getState, pages.getState);
-  const { rows, loading, ended, refreshing, known, answered, failed } = state;
+  const { rows, loading, ended, refreshing, known, failed } = state;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first showing asks by itself
   useEffect(() => {
-    if (defaultRequest) void loader.fetchData();
+    void loader.fetchData();
     return () => loader.close();
   }, [loader]);
 
@@ -117,41 +99,16 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
     [renderItem],
   );
   useReturn(loader.reread, !props.onReturn);
-  const retry = useCallback(() => void loader.fetchData(), [loader]);
-  useReconnect(failed !== undefined, retry);
+  const next = () => void loader.fetchData();
+  useReconnect(failed !== undefined, next);
 
-  const reachEnd = () => {
-    onEndReached?.();
-    void loader.fetchData();
-  };
-
-  const measures = useShortContent(() => {
-    if (rows.length > 0 && !failed) void loader.fetchData();
-  });
-
-  const pull = useRefreshControl(
-    onRefresh &&
-      (async () => {
-        void loader.refresh();
-        onRefresh();
-      }),
-    refreshing,
-    coveredTop,
-  );
+  const measures = useShortContent(() => rows.length > 0 && !failed && next());
+  const pull = useRefreshControl(refreshable ? loader.refresh : undefined, refreshing, coveredTop);
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
-  const emptyArea = () => {
-    if (service && placeholder && !answered) return placeholder;
-    return (
-      <ListEmptyComponent
-        defaultRequest={defaultRequest}
-        fetchAllow={!loading && !ended}
-        noMore={ended || (refreshing && known)}
-        failed={failed}
-        emptyProps={emptyProps}
-        onRetry={retry}
-      />
-    );
+  const instead = () => {
+    if (failed) return <LoadFailed reason={failed} onRetry={next} />;
+    return ended || (refreshing && known) ? <ListEmptyView {...emptyProps} /> : <Waiting />;
   };
 
   return (
@@ -168,29 +125,22 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
         rows.length > 0 && { flexGrow: 0 },
       ]}
       numColumns={props.numColumns}
-      showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
-      removeClippedSubviews={props.removeClippedSubviews ?? false}
+      showsVerticalScrollIndicator={false}
+      removeClippedSubviews={false}
       keyboardDismissMode={props.keyboardDismissMode}
       onScroll={props.onScroll}
       scrollEventThrottle={16}
       windowSize={7}
       {...measures}
       onEndReachedThreshold={0.1}
-      onEndReached={rows.length > 0 ? reachEnd : undefined}
+      onEndReached={rows.length > 0 ? next : undefined}
       refreshControl={pull}
       ListHeaderComponent={props.ListHeaderComponent}
-      ListEmptyComponent={emptyArea()}
+      ListEmptyComponent={instead()}
       ListFooterComponent={
-        <>
-          {rows.length > 0 && !ended && (
-            <ListFooter
-              loading={loading}
-              failed={failed !== undefined && '加载失败，点按重试'}
-              onMore={retry}
-            />
-          )}
-          {draw(props.ListFooterComponent)}
-        </>
+        rows.length > 0 && !ended ? (
+          <ListFooter loading={loading} failed={failed !== undefined && '加载失败，点按重试'} onMore={next} />
+        ) : undefined
       }
     />
   );

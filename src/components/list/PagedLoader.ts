@@ -74,11 +74,10 @@ export class PagedLoader<Row> {
   }
 
   /** Replaces the rows held. A row that has changed must be a new record: the view redraws no other. */
-  setDataSource(rows: Row[], done?: () => void): void {
+  setDataSource(rows: Row[]): void {
     this.removedRows += Math.max(0, this.getDataSource().length - rows.length);
     this.pages.change({ rows });
-    done?.();
-    if (rows.length === 0 && this.pages.getState().answered) void this.fetchData();
+    if (rows.length === 0) void this.fetchData();
   }
 
   /** Asks for the next page, unless a request runs or there is none. */
@@ -97,8 +96,6 @@ export class PagedLoader<Row> {
     this.removedRows = 0;
     return this.pages.restart();
   };
-  onRefresh = this.refresh;
-  manuallyRefresh = this.refresh;
 
   /** For a screen that comes back into view: reads all pages that are held, and keeps the member's place. */
   reread = (): Promise<void> => {

@@ -34,8 +34,6 @@ export interface PagesState<Row> {
   ended: boolean;
   /** The rows are the server's answer, even if there are none. */
   known: boolean;
-  /** A request has come to its end, whatever it brought and for whatever filter. */
-  answered: boolean;
 }
 
 /** Rows move between pages while the member scrolls, so a page can repeat some: the first of each key stays. */
@@ -64,7 +62,6 @@ export class Pages<Row, Reply> {
     failed: undefined,
     ended: false,
     known: false,
-    answered: false,
   };
 
   constructor(source: PagesSource<Row, Reply>) {
@@ -129,7 +126,7 @@ export class Pages<Row, Reply> {
   receive(page: number, reply: Reply): void {
     this.latest.cancel();
     const received = this.source.read(reply);
-    const idle = { loading: false, refreshing: false, answered: true };
+    const idle = { loading: false, refreshing: false };
     if (typeof received !== 'string') {
       const rows = this.source.join(page === 1 ? [] : this.state.rows, received.rows);
       const ended = this.source.isLast(received, page, rows);

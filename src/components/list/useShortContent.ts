@@ -6,7 +6,7 @@ import { useLatest } from '@/utils/latest';
 const SETTLED = 200;
 
 /** Calls `onShort` when the rows end within the view: the list view tells of an end only to those who scroll. */
-export function useShortContent(onShort: () => void) {
+export function useShortContent(onShort: () => unknown) {
   const heights = useRef({ view: 0, content: 0 });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(onShort);

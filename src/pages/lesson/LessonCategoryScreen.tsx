@@ -23,7 +23,7 @@ export default function LessonCategory() {
           fetchParams={{ category_id: id }}
           renderItem={drawLesson}
           emptyProps={empty}
-          onRefresh={() => undefined}
+          refreshable
           contentContainerStyle={{ paddingHorizontal: 16 }}
         />
       ) : (

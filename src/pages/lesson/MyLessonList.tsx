@@ -31,7 +31,7 @@ export default function MyLessons() {
           service={lessonService.myLesson}
           renderItem={drawLesson}
           emptyProps={{ desc: '还没有课程' }}
-          onRefresh={() => undefined}
+          refreshable
           contentContainerStyle={{ paddingHorizontal: 16 }}
         />
       )}

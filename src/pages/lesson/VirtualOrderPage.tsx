@@ -35,7 +35,7 @@ export default function BoughtContent() {
           fetchParams={{ relation_type: KINDS[kind] }}
           renderItem={drawOrder}
           emptyProps={{ desc: '还没有购买' }}
-          onRefresh={() => undefined}
+          refreshable
           contentContainerStyle={styles.list}
         />
       )}

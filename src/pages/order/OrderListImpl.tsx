@@ -44,7 +44,7 @@ export default function OrderList() {
       service={orderService.list}
       fetchParams={state_type ? { state_type } : undefined}
       emptyProps={emptyProps}
-      onRefresh={nothingMore}
+      refreshable
       renderItem={({ item }) => (
         <OrderCard>
           <OrderCardHeader sn={item.sn} state={item.state} showPayBtn={item.if_pay} orderInfo={item} />
@@ -84,7 +84,5 @@ export default function OrderList() {
     </ScreenFrame>
   );
 }
-
-const nothingMore = () => undefined;
 
 const styles = StyleSheet.create({ refunds: { color: colors.text, fontSize: 14 } });

@@ -102,7 +102,7 @@ function Search<Row>({ placeholder, pageId, service, renderItem, columns }: Sear
           fetchParams={{ title }}
           numColumns={columns}
           renderItem={renderItem}
-          onRefresh={() => undefined}
+          refreshable
           emptyProps={{ desc: '暂无', source: searchEmpty }}
           contentContainerStyle={styles.results}
         />
