@@ -9,6 +9,16 @@ export function getDistance(lat1: number, lng1: number, lat2: number, lng2: numb
   return Number((2 * Math.asin(Math.sqrt(angle)) * EARTH_RADIUS).toFixed(4));
 }
 
+interface Address {
+  /** The names of its regions. */
+  combine_detail?: string | null;
+  address?: string | null;
+}
+
+/** An address in one line, without what is missing of it. */
+export const addressText = ({ combine_detail, address }: Address) =>
+  [combine_detail, address].filter(Boolean).join(' ');
+
 interface Estate {
   id: number;
   title: string;

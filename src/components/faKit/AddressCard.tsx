@@ -23,7 +23,7 @@ interface AddressCardProps<Id> {
 
 export function AddressCard<Id extends number | string>({
   id,
-  name = '',
+  name,
   phone,
   address,
   idcard,
@@ -42,7 +42,9 @@ export function AddressCard<Id extends number | string>({
         style={styles.upper}
         pressedStyle={styles.pressed}
       >
-        <Text style={[PublicStyles.boldTitle, styles.name]}>{`${name} ${Shy.phone(phone) ?? ''}`}</Text>
+        <Text style={[PublicStyles.boldTitle, styles.name]}>
+          {[name, Shy.phone(phone)].filter(Boolean).join(' ')}
+        </Text>
         <Text style={PublicStyles.descFour9}>{address}</Text>
         {!!idcard && <Text style={PublicStyles.descFour9}>{`${tx('身份证号：')}${Shy.idcard(idcard)}`}</Text>}
       </Press>

@@ -9,6 +9,7 @@ import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/address_empty.png';
 import { type AddressRecord, addressService } from '@/services/address';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { addressText } from '@/utils/places';
 import { toasts } from '@/utils/toasts';
 import { askToDelete } from './askToDelete';
 
@@ -49,7 +50,7 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
             id={item.id}
             name={item.truename}
             phone={item.mobile_phone}
-            address={`${item.combine_detail} ${item.address}`}
+            address={addressText(item)}
             idcard={item.idcard}
             is_default={item.is_default}
             onAddressChecked={onChoose}

@@ -10,11 +10,11 @@ interface Props {
 }
 
 /** Who receives an order, and where. */
-export const OrderAddress = ({ name = '', phone = '', address = '' }: Props) => (
+export const OrderAddress = ({ name, phone, address = '' }: Props) => (
   <View style={styles.block}>
     <LucideIcon name="area" size={18} color={colors.brand} style={styles.icon} />
     <View style={styles.texts}>
-      <Text style={styles.name}>{`${name}  ${phone}`}</Text>
+      <Text style={styles.name}>{[name, phone].filter(Boolean).join('  ')}</Text>
       <Text style={styles.where}>地址：{address}</Text>
     </View>
   </View>

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { AddressRecord } from '@/services/address';
+import { addressText } from '@/utils/places';
 import { Shy } from '@/utils/shy';
 
 interface Props {
@@ -30,10 +31,10 @@ export function CartAddress({ address, onChange, isOverseas = false }: Props) {
   return (
     <LinkRow
       lead={<LucideIcon name="area" size={20} color={colors.brand} />}
-      title={`${address.truename}  ${Shy.phone(address.mobile_phone) ?? ''}`}
+      title={[address.truename, Shy.phone(address.mobile_phone)].filter(Boolean).join('  ')}
       text={
         <>
-          <Text style={styles.where}>{`${address.combine_detail} ${address.address}`}</Text>
+          <Text style={styles.where}>{addressText(address)}</Text>
           {isOverseas && <IdentityCard number={address.idcard} />}
         </>
       }

@@ -11,6 +11,7 @@ import { LinkRow } from '@/components/LinkRow';
 import { useAppNavigation } from '@/components/navigation';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
+import { addressText } from '@/utils/places';
 import { Time } from '@/utils/time';
 import { amountDue, parcelsOf, parcelsText, paymentText } from '../shared/orderView';
 
@@ -53,7 +54,7 @@ export function OrderView({ order, onExpire }: Props) {
         <OrderAddress
           name={sentTo.reciver_name}
           phone={sentTo.receiver_phone}
-          address={`${sentTo.reciver_info.combine_detail} ${sentTo.reciver_info.address}`}
+          address={addressText(sentTo.reciver_info)}
         />
       )}
       <View>

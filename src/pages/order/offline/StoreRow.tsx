@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { openUrl } from '@/platform/openUrl';
 import type { VoucherStore } from '@/services/orderVirtual';
+import { addressText } from '@/utils/places';
 import { toasts } from '@/utils/toasts';
 import { mapUrl } from './mapUrl';
 
@@ -16,7 +17,7 @@ export const StoreRow = ({ store }: { store: VoucherStore }) => (
   >
     <View style={styles.texts}>
       <Text style={styles.name}>{store.name}</Text>
-      <Text style={styles.where}>{`${store.combine_detail} ${store.address}`}</Text>
+      <Text style={styles.where}>{addressText(store)}</Text>
     </View>
     <LucideIcon name="area" size={20} color={colors.brand} />
     <Text style={styles.map}>导航</Text>

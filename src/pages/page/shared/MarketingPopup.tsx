@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
@@ -19,6 +20,7 @@ interface Props {
 /** The picture that the studio shows over the app at some occasion. */
 export function MarketingPopup({ sign, onClose }: Props) {
   const navigation = useAppNavigation();
+  const focused = useIsFocused();
   const { width } = useWindowDimensions();
   const [closed, setClosed] = useState(false);
   const { value: popup } = useLoad(signal => modalService.info({ sign }, { signal }), {
@@ -37,7 +39,7 @@ export function MarketingPopup({ sign, onClose }: Props) {
   };
   const pictureWidth = popup.img_width_ratio ? (width * popup.img_width_ratio) / 100 : 280;
   return (
-    <Modal transparent animationType="fade" visible={!closed} onRequestClose={close}>
+    <Modal transparent animationType="fade" visible={!closed && focused} onRequestClose={close}>
       <View style={styles.mask}>
         <Press accessibilityLabel={tx('查看活动')} onPress={follow} style={styles.picture}>
           <ThemeFastImage autoHeight source={{ uri: popup.img }} style={{ width: pictureWidth }} />
