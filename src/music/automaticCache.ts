@@ -4,7 +4,7 @@ import type { MusicOfflineEntry } from './offlineFiles';
 import type { SaveWishes } from './offlineLibrary';
 import type { MusicTrack } from './tracks';
 
-export interface AutomaticCacheConditions {
+interface AutomaticCacheConditions {
   mode: MusicCacheMode;
   connected: boolean;
   unmetered: boolean;

@@ -33,12 +33,12 @@ export const exportFileName = (name: string | undefined): string =>
   );
 
 /** The phone's panel that saves a file where the member wants it; builds for other systems have none. */
-export function getAndroidMusicExport(): TavikMusicExport | undefined {
+function getAndroidMusicExport(): TavikMusicExport | undefined {
   const { saveFile, openFile } = tavikMusicExport;
   return device.platform === 'android' && saveFile && openFile ? { saveFile, openFile } : undefined;
 }
 
-export function showSavedMusicFile({ openFile }: TavikMusicExport, uri: string): void {
+function showSavedMusicFile({ openFile }: TavikMusicExport, uri: string): void {
   const open = () => openFile(uri).catch(() => systemAlert(mt('exportSaved'), mt('exportOpenFailed')));
   systemAlert(mt('exportSaved'), mt('exportSavedHint'), [
     { text: mt('done'), style: 'cancel' },

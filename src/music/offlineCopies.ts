@@ -2,7 +2,7 @@ import { files } from '@/platform/files';
 import { musicOffline } from './musicOffline';
 import type { MusicOfflineEntry } from './offlineFiles';
 
-export interface OfflineCopy extends MusicOfflineEntry {
+interface OfflineCopy extends MusicOfflineEntry {
   /** What the player takes. */
   playUrl: string;
 }

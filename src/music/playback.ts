@@ -34,7 +34,7 @@ export function subscribeMusicQueue(listener: () => void): () => void {
 
 const sameId = (id: unknown) => (track: MusicTrack) => String(track.id) === String(id);
 
-export interface Selection {
+interface Selection {
   tracks: readonly MusicTrack[];
   /** Begins here; without it at the first track. */
   selectedId?: number | string;

@@ -40,11 +40,7 @@ export const downloadedTracks = (entries: readonly MusicOfflineEntry[]): MusicTr
 
 type Kept = Pick<MusicOfflineEntry, 'trackId' | 'expires_at'>;
 
-export function checkPreparation(
-  ids: readonly string[],
-  entries: readonly Kept[],
-  now: number,
-): PreparationState {
+function checkPreparation(ids: readonly string[], entries: readonly Kept[], now: number): PreparationState {
   const ends = new Map<string, number>();
   for (const { trackId, expires_at } of entries) {
     ends.set(trackId, Math.max(ends.get(trackId) ?? 0, expires_at));
@@ -61,7 +57,7 @@ export function checkPreparation(
   };
 }
 
-export interface PreparationPorts {
+interface PreparationPorts {
   resource: (id: string) => Promise<MusicResource>;
   available: () => Promise<readonly Kept[]>;
   save: (

@@ -1,6 +1,6 @@
 import type { Device, DevicePlaylist, Playable } from './audioDevice.types';
 
-export type PlayerState = 'none' | 'loading' | 'playing' | 'paused' | 'failed';
+type PlayerState = 'none' | 'loading' | 'playing' | 'paused' | 'failed';
 
 export interface Playback<Track> {
   queue: readonly Track[];

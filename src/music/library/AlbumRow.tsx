@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { MusicAlbum } from '@/services/album';
 import { lookStyles } from '@/theme/look';
 import { Heart } from './Heart';
+import { ruled } from './ruled';
 
 interface Props {
   album: MusicAlbum;
@@ -31,12 +32,7 @@ export function AlbumRow({ album, liked, busy, onOpen, onLike }: Props) {
 }
 
 const useStyles = lookStyles(look => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: look.line,
-  },
+  row: ruled(look),
   open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 8 },
   cover: { width: 48, height: 48, borderRadius: 8 },
   title: { flex: 1, color: look.ink, fontSize: 15, lineHeight: 21 },

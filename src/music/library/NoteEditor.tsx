@@ -1,6 +1,6 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { FieldInput } from '@/components/fieldInput';
+import { TextBox } from '@/components/form/TextBox';
 import { MainButton } from '@/components/MainButton';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
@@ -74,10 +74,9 @@ function Form({
   onChange: (text: string) => void;
 }) {
   const styles = useStyles();
-  const Input = use(FieldInput);
   return (
     <View style={styles.form}>
-      <Input
+      <TextBox
         multiline
         autoFocus
         accessibilityLabel={mt('privateNote')}
@@ -110,16 +109,15 @@ function Failure({ message, busy, onReload }: { message: string; busy: boolean; 
 const useStyles = lookStyles(look => ({
   form: { gap: 8, paddingHorizontal: 20, paddingBottom: 16 },
   input: {
+    flex: 0,
     height: 120,
-    padding: 14,
+    marginVertical: 0,
+    paddingVertical: 14,
+    paddingHorizontal: 14,
     borderRadius: 14,
     backgroundColor: look.soft,
-    color: look.ink,
-    fontSize: 16,
     lineHeight: 24,
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   below: { flexDirection: 'row', justifyContent: 'space-between' },
   hint: { color: look.muted, fontSize: 12 },

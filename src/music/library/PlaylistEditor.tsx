@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -9,6 +9,7 @@ import type { MusicTrack } from '../tracks';
 import type { MusicCaching } from '../useMusicCaching';
 import { ActionField } from './ActionField';
 import { BatchStatus } from './BatchStatus';
+import { ruled } from './ruled';
 import { Tool } from './Tool';
 import type { PlaylistDraft, Playlists } from './usePlaylists';
 
@@ -136,14 +137,7 @@ const useStyles = lookStyles(look => ({
   head: { gap: 12, paddingVertical: 8 },
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   hint: { color: look.muted, fontSize: 12, lineHeight: 17 },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    paddingVertical: 6,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: look.line,
-  },
+  entry: { ...ruled(look), paddingVertical: 6 },
   texts: { flex: 1, gap: 2 },
   title: { color: look.ink, fontSize: 15, lineHeight: 21 },
   silent: { color: look.muted },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Notice } from '@/components/Notice';
@@ -11,6 +11,7 @@ import { mt } from '../shared/texts';
 import type { MusicCaching } from '../useMusicCaching';
 import { ActionField } from './ActionField';
 import { BatchStatus } from './BatchStatus';
+import { ruled } from './ruled';
 import { Tick } from './Tick';
 import { Tool } from './Tool';
 import type { Playlists } from './usePlaylists';
@@ -93,13 +94,7 @@ export function NoLists({ load }: Pick<Playlists, 'load'>) {
 const useStyles = lookStyles(look => ({
   head: { gap: 12, paddingVertical: 12 },
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: look.line,
-  },
+  row: ruled(look),
   open: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   title: { flexShrink: 1, color: look.ink, fontSize: 15, lineHeight: 21 },
   way: { flexShrink: 0 },

@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
@@ -12,6 +12,7 @@ import { lookStyles, useLook } from '@/theme/look';
 import { debounce } from '@/utils/debounce';
 import { mt } from '../shared/texts';
 import { type MusicTrack, mapAlbumContentListToMusic } from '../tracks';
+import { ruled } from './ruled';
 
 interface Props {
   open: boolean;
@@ -96,13 +97,7 @@ function Song({ song, added, onAdd }: { song: AlbumContent; added: boolean; onAd
 }
 
 const useStyles = lookStyles(look => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: look.line,
-  },
+  row: ruled(look),
   texts: { flex: 1, gap: 2, paddingVertical: 8 },
   title: { color: look.ink, fontSize: 15, lineHeight: 21 },
   note: { color: look.muted, fontSize: 13 },

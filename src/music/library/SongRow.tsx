@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -9,6 +9,7 @@ import { mt } from '../shared/texts';
 import type { MusicTrack } from '../tracks';
 import type { OfflineTransfer } from '../transfers';
 import { Heart } from './Heart';
+import { ruled } from './ruled';
 import { Tick } from './Tick';
 import { Tool } from './Tool';
 
@@ -149,14 +150,7 @@ function ExportLine({ status, onCancel }: { status: string; onCancel: () => void
 }
 
 const useStyles = lookStyles(look => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    minHeight: 60,
-    paddingVertical: 6,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: look.line,
-  },
+  row: { ...ruled(look), alignItems: 'flex-start', paddingVertical: 6 },
   body: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, minHeight: 44, justifyContent: 'center', gap: 2 },

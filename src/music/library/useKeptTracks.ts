@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useLatestLoad } from '@/utils/latest';
+import { useEffect } from 'react';
+import { useLoad } from '@/components/useLoad';
+import { success } from '@/utils/apiResponse';
 import { musicOffline } from '../musicOffline';
 import { downloadedTracks } from '../preparation';
 import type { MusicTrack } from '../tracks';
@@ -16,28 +17,21 @@ const NONE: KeptTracks = { tracks: [], ids: new Set(), stored: 0 };
 
 /** What a member keeps on the phone, as it changes. It is drawn anew for another member. */
 export function useKeptTracks(userId: number): KeptTracks {
-  const [kept, setKept] = useState(NONE);
-  const load = useLatestLoad();
-
-  const refresh = useCallback(async () => {
-    const signal = load.start();
-    const library = musicOffline(userId);
-    const [entries, all] = [await library.available(), await library.files.entries()];
-    if (signal.aborted) return;
-    const ids = new Set(entries.map(entry => entry.trackId));
-    setKept({
-      tracks: downloadedTracks(entries),
-      ids,
-      stored: new Set(all.map(entry => entry.trackId)).size,
-    });
-  }, [userId, load]);
-
-  useEffect(() => {
-    if (userId <= 0) return;
-    const read = () => void refresh().catch(() => undefined);
-    read();
-    return musicOffline(userId).subscribe(read);
-  }, [userId, refresh]);
-
-  return kept;
+  const { value = NONE, reload } = useLoad<KeptTracks>(
+    async () => {
+      const library = musicOffline(userId);
+      const [entries, all] = [await library.available(), await library.files.entries()];
+      return success({
+        tracks: downloadedTracks(entries),
+        ids: new Set(entries.map(entry => entry.trackId)),
+        stored: new Set(all.map(entry => entry.trackId)).size,
+      });
+    },
+    { wait: userId <= 0, quiet: true },
+  );
+  useEffect(
+    () => (userId > 0 ? musicOffline(userId).subscribe(() => void reload()) : undefined),
+    [userId, reload],
+  );
+  return value;
 }

@@ -4,11 +4,12 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
+import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { success } from '@/utils/apiResponse';
 import { type MusicCacheMode, musicCacheSettings } from '../cacheMode';
 import { mt } from '../shared/texts';
-import { useCacheMode } from './useCacheMode';
 
 const MODES: MusicCacheMode[] = ['all', 'wifi', 'off'];
 
@@ -32,16 +33,17 @@ export function MusicPlayerSettings({ userId }: { userId: number }) {
 }
 
 function CachePreference({ userId }: { userId: number }) {
-  const { mode, setMode, failed, setFailed } = useCacheMode(userId);
+  const load = useLoad(async () => success(await musicCacheSettings.read(userId)), { quiet: true });
+  const [refused, setRefused] = useState(false);
   const [choose, busy] = useWrite(async (chosen: MusicCacheMode) => {
     try {
       await musicCacheSettings.write(userId, chosen);
-      setMode(chosen);
-      setFailed(false);
+      setRefused(!(await load.reload()));
     } catch {
-      setFailed(true);
+      setRefused(true);
     }
   });
+  const mode = load.value ?? (load.failed && 'all');
 
   return (
     <View style={styles.content}>
@@ -59,7 +61,7 @@ function CachePreference({ userId }: { userId: number }) {
           {one === mode && <LucideIcon name="check" size={20} color={colors.playing} />}
         </Press>
       ))}
-      {failed && (
+      {(refused || load.failed) && (
         <Text role="alert" style={styles.failed}>
           {mt('failed')}
         </Text>
