@@ -203,6 +203,8 @@ export const user = createModel(slice, {
   },
 
   async logout({ payload, callback }: Action<object | undefined>, { put }: Ops): Promise<void> {
+    // On a slow line the answer takes its time.
+    playback.pause();
     const response = await userService.logout(payload);
     await put.resolve({ type: 'user/userLogoutSuccessAfter', response });
     callback?.(response);

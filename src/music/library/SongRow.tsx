@@ -52,7 +52,8 @@ export const Spinner = () => (
 export const SongRow = memo((props: SongRowProps) => {
   const { track, active, starting, checked, liked, busy, signedIn, kept, onAct } = props;
   const { title } = track;
-  const note = signedIn && props.note?.trim();
+  // Albums share many titles.
+  const about = [track.album_title, signedIn && props.note?.trim()].filter(Boolean).join(' · ');
   const styles = useStyles();
   const { muted } = useLook();
   return (
@@ -76,9 +77,9 @@ export const SongRow = memo((props: SongRowProps) => {
             >
               {title}
             </Text>
-            {note && (
-              <Text numberOfLines={1} style={styles.note}>
-                {note}
+            {about !== '' && (
+              <Text numberOfLines={1} style={styles.about}>
+                {about}
               </Text>
             )}
           </Press>
@@ -157,7 +158,7 @@ const useStyles = lookStyles(look => ({
   title: { color: look.ink, fontSize: 15 },
   silent: { color: look.muted },
   active: { color: colors.playing, fontWeight: '600' },
-  note: { color: look.muted, fontSize: 13 },
+  about: { color: look.muted, fontSize: 13 },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: { flexDirection: 'row', gap: 20 },
   exporting: { flexDirection: 'row', alignItems: 'center', gap: 12 },
