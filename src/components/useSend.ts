@@ -1,17 +1,25 @@
+import { useState } from 'react';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { useAppNavigation } from './navigation';
+import { useAskBeforeLeaving } from './useAskBeforeLeaving';
+import { useCloseWhen } from './useCloseWhen';
 import { useWrite } from './useWrite';
 
-/** Sends a form and closes its screen once the studio has it; a refused form stays as it is. */
+/**
+ * Sends a form and closes its screen once the studio has it. A refused form stays as it is; what is `unsent` isn't left
+ * unasked.
+ */
 export function useSend(
+  unsent: boolean,
   onSent: () => void,
 ): [send: (write: () => Promise<ApiResponse>) => void, busy: boolean] {
-  const navigation = useAppNavigation();
+  const [sent, setSent] = useState(false);
+  useAskBeforeLeaving(unsent && !sent);
+  useCloseWhen(sent);
   const [send, busy] = useWrite(async (write: () => Promise<ApiResponse>) => {
     const reply = await write();
     if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
-    if (navigation.isFocused()) navigation.goBack();
+    setSent(true);
     onSent();
   });
   return [write => void send(write), busy];

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegionRow, SwitchRow } from '@/components/form/choiceRows';
 import { Retry } from '@/components/form/Retry';
 import { TextRow } from '@/components/form/textRows';
+import { useFields } from '@/components/form/useFields';
 import { MainButton } from '@/components/MainButton';
 import { Text } from '@/components/Text';
 import { useRegions } from '@/components/useRegions';
@@ -12,7 +12,7 @@ import type { AddressForm } from '@/services/address';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { askToDelete } from './askToDelete';
-import { type Draft, formOf, regionPath, whatIsMissing, withRegion } from './draft';
+import { type Draft, formOf, regionOf, regionPath, whatIsMissing } from './draft';
 
 interface Props {
   initial: Draft;
@@ -26,10 +26,9 @@ interface Props {
 /** The form of a new or known address. */
 export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Props) {
   const { regions, failed, reload } = useRegions();
-  const [draft, setDraft] = useState(initial);
-  const change = (next: Partial<Draft>) => setDraft({ ...draft, ...next });
+  const { draft, changed, change, field } = useFields(initial);
 
-  const [send, busy] = useSend(onDone);
+  const [send, busy] = useSend(changed, onDone);
   const submit = () => {
     const missing = whatIsMissing(draft, isOverseas);
     if (missing) toasts.fail(missing);
@@ -43,8 +42,7 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
         title="收货人："
         placeholder="请输入姓名"
         maxLength={140}
-        value={draft.truename}
-        onChange={truename => change({ truename })}
+        {...field('truename')}
         below={isOverseas && <Text style={styles.tip}>温馨提示：为了不影响清关，务必与身份证上姓名一致</Text>}
       />
       <TextRow
@@ -52,17 +50,10 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
         placeholder="请输入手机号"
         keyboardType="numeric"
         maxLength={140}
-        value={draft.mobile_phone}
-        onChange={mobile_phone => change({ mobile_phone })}
+        {...field('mobile_phone')}
       />
       {isOverseas && (
-        <TextRow
-          title="身份证号："
-          placeholder="请输入身份证号"
-          maxLength={140}
-          value={draft.idcard}
-          onChange={idcard => change({ idcard })}
-        />
+        <TextRow title="身份证号：" placeholder="请输入身份证号" maxLength={140} {...field('idcard')} />
       )}
       <RegionRow
         title="所在地区："
@@ -70,17 +61,11 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
         regions={regions}
         names={draft.combine_detail}
         value={regionPath(regions, draft.area_id).map(region => region.value)}
-        onChange={value => setDraft(withRegion(draft, regionPath(regions, value.at(-1))))}
+        onChange={value => change(regionOf(regionPath(regions, value.at(-1))))}
         message={failed}
         after={failed && <Retry onPress={() => void reload()} />}
       />
-      <TextRow
-        title="详细地址："
-        placeholder="楼栋层或房间号信息"
-        maxLength={140}
-        value={draft.address}
-        onChange={address => change({ address })}
-      />
+      <TextRow title="详细地址：" placeholder="楼栋层或房间号信息" maxLength={140} {...field('address')} />
       <SwitchRow
         title="设置默认地址："
         desc="注：每次下单时会使用该地址"

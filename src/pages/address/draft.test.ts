@@ -1,5 +1,5 @@
 import type { AreaOption } from '@/utils/areaOptions';
-import { emptyDraft, formOf, regionPath, whatIsMissing, withRegion } from './draft';
+import { emptyDraft, formOf, regionOf, regionPath, whatIsMissing } from './draft';
 
 const region = (value: number, label: string, ...children: AreaOption[]): AreaOption => ({
   value,
@@ -26,8 +26,8 @@ test.each([
 
 test('a district is chosen by its whole path', () => {
   const path = regionPath(regions, 201);
-  expect(withRegion(emptyDraft, path)).toMatchObject({ area_id: 201, combine_detail: '上海 上海市 静安区' });
-  expect(withRegion(full, path.slice(0, 2)).area_id).toBe(0);
+  expect(regionOf(path)).toEqual({ area_id: 201, combine_detail: '上海 上海市 静安区' });
+  expect(regionOf(path.slice(0, 2)).area_id).toBe(0);
 });
 
 test('an identity card goes out with orders from abroad only', () => {

@@ -56,7 +56,7 @@ export function regionPath(regions: AreaOption[], id: AreaOption['value'] | unde
 }
 
 /** A district chosen in the picker; a shorter path names no region yet. */
-export function withRegion(draft: Draft, path: AreaOption[]): Draft {
-  const area_id = Number(path[2]?.value ?? 0);
-  return { ...draft, area_id, combine_detail: path.map(region => region.label).join(' ') };
-}
+export const regionOf = (path: AreaOption[]): Pick<Draft, 'area_id' | 'combine_detail'> => ({
+  area_id: Number(path[2]?.value ?? 0),
+  combine_detail: path.map(region => region.label).join(' '),
+});

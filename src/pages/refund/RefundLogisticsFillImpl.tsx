@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { PicturesRow } from '@/components/form/choiceRows';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { PhoneRow, TextRow } from '@/components/form/textRows';
+import { useFields } from '@/components/form/useFields';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
@@ -38,10 +39,9 @@ export default function ReturnShipment() {
   const navigation = useAppNavigation();
   const { id, order_goods_id } = useRouteParams<'refund/logisticsFill'>();
   const uploads = usePhotoUploads();
-  const [draft, setDraft] = useState(empty);
-  const change = (next: Partial<typeof empty>) => setDraft(now => ({ ...now, ...next }));
+  const { draft, changed, change, field } = useFields(empty);
   const [once] = useState(sendOnce);
-  const [send, busy] = useSend(() => toasts.success('提交成功'));
+  const [send, busy] = useSend(changed, () => toasts.success('提交成功'));
 
   function submit() {
     const missing = REQUIRED.find(([field]) => !draft[field].trim());
@@ -67,8 +67,7 @@ export default function ReturnShipment() {
             title="物流公司："
             placeholder="请输入物流公司"
             maxLength={40}
-            value={draft.tracking_company}
-            onChange={tracking_company => change({ tracking_company })}
+            {...field('tracking_company')}
           />
           <TextRow
             title="物流单号："
@@ -76,8 +75,7 @@ export default function ReturnShipment() {
             autoCapitalize="characters"
             autoCorrect={false}
             maxLength={40}
-            value={draft.tracking_no}
-            onChange={tracking_no => change({ tracking_no })}
+            {...field('tracking_no')}
             after={
               <LucideIcon
                 name="scan"
@@ -95,16 +93,9 @@ export default function ReturnShipment() {
             title="联系电话："
             placeholder="请输入联系电话"
             maxLength={20}
-            value={draft.tracking_phone}
-            onChange={tracking_phone => change({ tracking_phone })}
+            {...field('tracking_phone')}
           />
-          <TextareaRow
-            title="退货说明："
-            placeholder="选填"
-            rows={3}
-            value={draft.tracking_explain}
-            onChange={tracking_explain => change({ tracking_explain })}
-          />
+          <TextareaRow title="退货说明：" placeholder="选填" rows={3} {...field('tracking_explain')} />
           <PicturesRow
             title="上传凭证："
             max={6}

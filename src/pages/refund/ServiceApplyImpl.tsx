@@ -5,6 +5,7 @@ import { ChoiceRow, PicturesRow } from '@/components/form/choiceRows';
 import { FormRow } from '@/components/form/FormRow';
 import { Retry } from '@/components/form/Retry';
 import { TextareaRow } from '@/components/form/TextareaRow';
+import { useFields } from '@/components/form/useFields';
 import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useRouteParams } from '@/components/navigation';
@@ -17,7 +18,7 @@ import { refundService } from '@/services/refund';
 import { mapResult } from '@/utils/apiResponse';
 import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
-import { type Application, ARRIVALS, applicationOf, moneyBack, whatIsMissing } from './application';
+import { ARRIVALS, applicationOf, emptyApplication, moneyBack, whatIsMissing } from './application';
 import { OrderLineFrame } from './OrderLineFrame';
 
 export const screenProps = { options: standardOptions() };
@@ -34,10 +35,9 @@ export default function RefundApplication() {
     subject: refund_type,
   });
   const uploads = usePhotoUploads();
-  const [draft, setDraft] = useState<Application>({ reason: '', arrival: '', explanation: '', images: [] });
-  const change = (next: Partial<Application>) => setDraft(now => ({ ...now, ...next }));
+  const { draft, changed, change, field } = useFields(emptyApplication);
   const [once] = useState(sendOnce);
-  const [send, busy] = useSend(() => toasts.success('提交成功'));
+  const [send, busy] = useSend(changed, () => toasts.success('提交成功'));
 
   function submit() {
     const missing = whatIsMissing(draft, refund_type);
@@ -86,8 +86,7 @@ export default function RefundApplication() {
               title="退款说明："
               placeholder="选填，请描述您遇到的问题"
               rows={3}
-              value={draft.explanation}
-              onChange={explanation => change({ explanation })}
+              {...field('explanation')}
             />
             <PicturesRow
               title="上传凭证："

@@ -13,6 +13,8 @@ export interface Application {
   images: string[];
 }
 
+export const emptyApplication: Application = { reason: '', arrival: '', explanation: '', images: [] };
+
 interface Subject {
   /** Of the order's line. */
   id: number;
