@@ -3,7 +3,7 @@ import { lookStyles } from '@/theme/look';
 import { Press } from './Press';
 import { Text } from './Text';
 
-interface Props<Key extends string> {
+interface Props<Key extends string | number> {
   choices: readonly { key: Key; title: string }[];
   current: Key;
   onChoose: (key: Key) => void;
@@ -12,7 +12,12 @@ interface Props<Key extends string> {
 }
 
 /** A row of choices that scrolls sideways, up to the edges of what it stands in. */
-export function Chips<Key extends string>({ choices, current, onChoose, onCard = false }: Props<Key>) {
+export function Chips<Key extends string | number>({
+  choices,
+  current,
+  onChoose,
+  onCard = false,
+}: Props<Key>) {
   const styles = useStyles();
   return (
     <ScrollView

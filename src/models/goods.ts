@@ -38,6 +38,12 @@ const slice = createSlice('goods', {
 
 type Ops = EffectOps<typeof slice>;
 
+interface Asked {
+  id: number;
+  /** Shows the goods itself while what belongs to it is on its way. */
+  onGoods?: (bundle: GoodsDetailBundle) => void;
+}
+
 const COINS_A_YUAN = 10;
 
 const loadGoods = (
@@ -60,15 +66,15 @@ async function maxDiscount(goodsId: number, points: number): Promise<number> {
   return succeeded(discount) ? Number(discount.result.price) + points / COINS_A_YUAN : 0;
 }
 
-async function fill(bundle: GoodsDetailBundle, id: number, { put, select }: Ops): Promise<void> {
+async function fill(bundle: GoodsDetailBundle, { id, onGoods }: Asked, { put, select }: Ops): Promise<void> {
   const skus = await goodsService.skuList({ id });
   bundle.skuListReponse = skus;
   if (!succeeded(skus)) return;
   bundle.goodsReponse = await loadGoods(id, Goods.getDefaultSku(skus.result.sku).item);
   if (!succeeded(bundle.goodsReponse)) return;
   const goods = bundle.goodsReponse.result;
+  onGoods?.({ ...bundle });
 
-  // The rest load side by side: the member sees nothing of the goods before all are there.
   const rest = [
     async () => {
       if (!goods.brand?.id) return;
@@ -105,7 +111,7 @@ export const goods = createModel(slice, {
   ),
 
   /** Loads a goods detail in one run and calls back once, with as much of it as could be loaded. */
-  async infoBiz({ payload, callback }: EffectAction<{ id: number }, GoodsDetailBundle>, ops: Ops) {
+  async infoBiz({ payload, callback }: EffectAction<Asked, GoodsDetailBundle>, ops: Ops) {
     const bundle: GoodsDetailBundle = {
       skuListReponse: { code: null },
       goodsReponse: { code: null },
@@ -114,7 +120,7 @@ export const goods = createModel(slice, {
       goodsBody: [],
       maxDiscountPrice: 0,
     };
-    await fill(bundle, payload.id, ops).catch(() => undefined);
+    await fill(bundle, payload, ops).catch(() => undefined);
     callback?.(bundle);
   },
 });

@@ -202,6 +202,7 @@ export const shop: Record<string, string> = {
   移出收藏: 'Remove',
   没有收藏心仪的宝贝: 'No favourites yet',
   收藏夹: 'Favourites',
+  商品收藏: 'Favourite goods',
   商品: 'Items',
   暂无相关商品: 'No items found',
   相似产品: 'Similar items',

@@ -24,12 +24,12 @@ import {
 export const screenProps = { options: standardOptions() };
 
 const TYPES = [
-  { key: '1', title: '普通发票' },
-  { key: String(NO_INVOICE), title: '不开具' },
+  { key: 1, title: '普通发票' },
+  { key: NO_INVOICE, title: '不开具' },
 ];
 const HEADERS = [
-  { key: '1', title: '个人' },
-  { key: String(COMPANY), title: '公司' },
+  { key: 1, title: '个人' },
+  { key: COMPANY, title: '公司' },
 ];
 
 /** Asks for an invoice and who receives it, and hands that to the screen beneath. */
@@ -61,22 +61,14 @@ export default function InvoiceForm() {
     <ScreenFrame title="发票信息" footer={<MainButton label="确认" onPress={confirm} />}>
       <Section title="发票类型">
         <View style={styles.chips}>
-          <Chips
-            choices={TYPES}
-            current={String(draft.type)}
-            onChoose={type => change({ type: Number(type) })}
-          />
+          <Chips choices={TYPES} current={draft.type} onChoose={type => change({ type })} />
         </View>
       </Section>
       {draft.type !== NO_INVOICE && (
         <>
           <Section title="发票抬头">
             <View style={styles.chips}>
-              <Chips
-                choices={HEADERS}
-                current={String(draft.header)}
-                onChoose={header => change({ header: Number(header) })}
-              />
+              <Chips choices={HEADERS} current={draft.header} onChoose={header => change({ header })} />
             </View>
           </Section>
           {draft.header === COMPANY && (

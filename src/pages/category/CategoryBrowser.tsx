@@ -2,14 +2,17 @@ import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import nothing from '@/images/fetchStatus/search_empty.png';
 import { goodsCategoryService } from '@/services/catalogue';
 import { IconGrid } from './IconGrid';
 import { SideTabs } from './SideTabs';
 
+export const screenProps = { options: standardOptions() };
+
 /** The shop's categories; each leads to its goods. */
-export function CategoryBrowser() {
+export default function CategoryBrowser() {
   const navigation = useAppNavigation();
   const load = useLoad(signal => goodsCategoryService.list({}, { signal }));
   return (

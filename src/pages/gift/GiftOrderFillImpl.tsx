@@ -4,35 +4,28 @@ import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { Goods } from '@/models/shared/goodsRules';
 import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
-import type { OrderedGoods } from '@/pages/offers/shared/orderedGoods';
 import { giftService } from '@/services/gift';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 
 export const screenProps = { options: standardOptions() };
 
 /** Claims goods that the studio has given to the member. */
 export default function GiftCheckout() {
   const { gift_grant_id, updateListRow } = useRouteParams<'user/gift/orderFill'>();
-  const gift = useLoad<OrderedGoods>(
-    async (signal): Promise<ApiResponse<OrderedGoods>> => {
-      const reply = await giftService.skuInfo({ gift_grant_id }, { signal });
-      if (!succeeded(reply)) return { ...reply, result: null };
-      const { img, title, price, spec, stock } = reply.result;
-      const result = {
+  const gift = useLoad(signal => giftService.skuInfo({ gift_grant_id }, { signal }), {
+    subject: gift_grant_id,
+    onReturn: true,
+  });
+  return (
+    <OfferCheckout
+      header={nightHeader('领取赠品')}
+      offer={gift}
+      goods={({ img, title, price, spec, stock }) => ({
         img,
         title,
         price,
         spec: Goods.getSkuSpecSimpleString({ spec }),
         stock: Number(stock),
-      };
-      return { ...reply, result };
-    },
-    { subject: gift_grant_id, onReturn: true },
-  );
-  return (
-    <OfferCheckout
-      header={nightHeader('领取赠品')}
-      goods={gift}
+      })}
       num={1}
       soldOut="库存已不足"
       choices={{ gift_grant_id }}

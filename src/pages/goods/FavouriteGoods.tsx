@@ -7,9 +7,10 @@ import { MembersOnly } from '@/components/MembersOnly';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useReturn } from '@/components/useReturn';
-import { useWrite } from '@/components/useWrite';
+import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import none from '@/images/fetchStatus/goods_empty.png';
 import { goodsCollectService } from '@/services/goodsCollect';
@@ -19,12 +20,14 @@ import { SwipeAction } from '@/ui/SwipeAction';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 
+export const screenProps = { options: standardOptions('收藏夹') };
+
 /** The goods that the member keeps. */
-export function FavouriteGoods() {
+export default function FavouriteGoods() {
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<GoodsRecord>>(null);
   useReturn(() => list.current?.refresh());
-  const [remove] = useWrite(async (goods_id: number) => {
+  const remove = useWriteEach(async goods_id => {
     const reply = await goodsCollectService.del({ goods_id });
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));
     await list.current?.refresh();

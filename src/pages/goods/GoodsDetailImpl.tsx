@@ -1,6 +1,7 @@
 import { useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import type { GoodsDetailBundle } from '@/models/goods';
 import { useAsk, useStore } from '@/store/hooks';
 import { GoodsDetail } from './detail/GoodsDetail';
 import { type GoodsView, goodsView } from './detail/goodsView';
@@ -13,8 +14,12 @@ export default function GoodsDetailImpl() {
   const ask = useAsk();
   const login = useStore(state => state.user.login);
   const load = useLoad<GoodsView>(
-    async (_signal, _show, last) => {
-      const bundle = await ask({ type: 'goods/infoBiz', payload: { id } });
+    async (_signal, show, last) => {
+      const onGoods = (bundle: GoodsDetailBundle) => {
+        const { result } = goodsView(bundle, { login: false });
+        if (result && !last) show(result);
+      };
+      const bundle = await ask({ type: 'goods/infoBiz', payload: { id, onGoods } });
       return goodsView(bundle, { login, last });
     },
     { subject: id },

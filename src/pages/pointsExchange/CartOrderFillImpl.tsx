@@ -12,32 +12,29 @@ export const screenProps = { options: standardOptions('填写兑换订单信息'
 export default function ExchangeCheckout() {
   const choices = useRouteParams<'pointsExchange/orderFill'>();
   const { points_exchange_id, goods_sku_id, goods_number } = choices;
-  const goods = useLoad(
-    async signal => {
-      const reply = await pointsExchangeService.info({ points_exchange_id }, { signal });
-      return orderedGoods(reply, goods_sku_id, (offer, sku) => {
-        const terms = termsOf(offer.points_exchange_goods, sku);
-        return {
-          price: sku.price,
-          linePrice: sku.line_price,
-          stock: Number(terms?.points_exchange_stock ?? 0),
-          worth: terms?.worth_points ?? 0,
-        };
-      });
-    },
-    { subject: goods_sku_id, onReturn: true },
-  );
+  const offer = useLoad(signal => pointsExchangeService.info({ points_exchange_id }, { signal }), {
+    subject: points_exchange_id,
+    onReturn: true,
+  });
+  const terms = termsOf(offer.value?.points_exchange_goods ?? [], { id: goods_sku_id });
   return (
     <OfferCheckout
       title="填写兑换订单信息"
-      goods={goods}
+      offer={offer}
+      goods={record =>
+        orderedGoods(record, goods_sku_id, sku => ({
+          price: sku.price,
+          linePrice: sku.line_price,
+          stock: Number(terms?.points_exchange_stock ?? 0),
+        }))
+      }
       num={goods_number}
       choices={choices}
       calculate={pointsExchangeService.calculate}
       create={pointsExchangeService.create}
       invoiced={amounts => Number(amounts?.exchange_pay_amount) > 0}
       costs={({ exchange_use_points = 0, exchange_pay_amount, pay_freight_fee }) => [
-        { title: '商品所需塔币', value: String(goods.value?.worth ?? 0) },
+        { title: '商品所需塔币', value: String(terms?.worth_points ?? 0) },
         { title: '塔币', value: String(exchange_use_points) },
         { title: '兑换金额', value: `+ ${yuan(exchange_pay_amount)}` },
         { title: '运费', value: `+ ${yuan(pay_freight_fee)}` },

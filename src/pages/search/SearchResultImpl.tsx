@@ -8,6 +8,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import noGoods from '@/images/fetchStatus/search_empty.png';
+import type { RouteParams } from '@/navigation/params';
 import { pointsTile } from '@/pages/goods/shared/goodsTile';
 import { goodsSearch, goodsService } from '@/services/goods';
 import type { GoodsRecord } from '@/services/goodsRecords';
@@ -21,19 +22,15 @@ import { useHistory } from './shared/useHistory';
 
 export const screenProps = { options: standardOptions() };
 
+type Params = NonNullable<RouteParams['search/result']>;
+
 export default function SearchResultImpl() {
   const params = useRouteParams<'search/result'>();
   return <Results key={JSON.stringify(params)} {...params} />;
 }
 
-interface Props {
-  keywords?: string;
-  category_id?: number;
-  brand_ids?: number[];
-}
-
 /** The goods that match a keyword, a category or brands. */
-function Results({ keywords: asked = '', category_id, brand_ids = [] }: Props) {
+function Results({ keywords: asked = '', category_id, brand_ids = [] }: Params) {
   const list = useRef<PagedLoader<GoodsRecord>>(null);
   const history = useHistory();
   const [typed, setTyped] = useState(asked);

@@ -11,22 +11,24 @@ export const screenProps = { options: standardOptions('秒杀立即抢购') };
 export default function SaleCheckout() {
   const choices = useRouteParams<'seckill/orderFill'>();
   const { seckill_id, goods_sku_id, goods_number } = choices;
-  const goods = useLoad(
-    async signal =>
-      orderedGoods(await seckillService.info({ seckill_id }, { signal }), goods_sku_id, (sale, sku) => {
-        const terms = termsOf(sale.seckill_goods, sku);
-        return {
-          price: terms?.seckill_price ?? '0.00',
-          linePrice: sku.price,
-          stock: terms?.seckill_stock ?? 0,
-        };
-      }),
-    { subject: goods_sku_id, onReturn: true },
-  );
+  const sale = useLoad(signal => seckillService.info({ seckill_id }, { signal }), {
+    subject: seckill_id,
+    onReturn: true,
+  });
   return (
     <OfferCheckout
       title="秒杀立即抢购"
-      goods={goods}
+      offer={sale}
+      goods={record =>
+        orderedGoods(record, goods_sku_id, sku => {
+          const terms = termsOf(record.seckill_goods, sku);
+          return {
+            price: terms?.seckill_price ?? '0.00',
+            linePrice: sku.price,
+            stock: terms?.seckill_stock ?? 0,
+          };
+        })
+      }
       num={goods_number}
       choices={choices}
       calculate={seckillService.calculate}

@@ -2,7 +2,6 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { useAppNavigation } from '@/components/navigation';
 import { SignInNotice } from '@/components/SignInNotice';
 import { Waiting } from '@/components/Waiting';
-import { Goods } from '@/models/shared/goodsRules';
 import { CartEmpty } from '@/pages/cart/rows/CartEmpty';
 import { CartItem } from '@/pages/cart/rows/CartItem';
 import { ThemeStyle } from '@/theme/styles';
@@ -32,37 +31,23 @@ export function CartLines({ cart, managing, ruledFirst = false, closeOnAction }:
     );
   }
   if (lines.length === 0) return <CartEmpty />;
-  return lines.map((line, index) => {
-    const openGoods = () => navigation.navigate('goods/detail', { id: line.goods_id });
-    return (
-      <SwipeAction
-        key={line.id}
-        closeOnAction={closeOnAction}
-        right={[
-          {
-            text: '移入收藏',
-            backgroundColor: '#E5E5E5',
-            color: '#333',
-            onPress: () => cart.collect([line]),
-          },
-          { text: '删除', backgroundColor: ThemeStyle.themeColor, onPress: () => cart.remove([line]) },
-        ]}
-      >
-        <CartItem
-          title={line.goods_title}
-          price={line.goods_price}
-          spec={Goods.getSkuSpecSimpleString({ spec: line.goods_spec })}
-          cover={line.goods_sku_img}
-          number={line.goods_num}
-          goodsStock={line.goods_stock}
-          index={ruledFirst ? undefined : index}
-          checked={managing.on ? managing.chosen.includes(line) : line.is_check === 1}
-          onCheckboxClick={on => (managing.on ? managing.choose(line, on) : cart.check([line], on))}
-          onStepperChange={count => cart.count(line, count)}
-          onImageClick={openGoods}
-          onTitleClick={openGoods}
-        />
-      </SwipeAction>
-    );
-  });
+  return lines.map((line, index) => (
+    <SwipeAction
+      key={line.id}
+      closeOnAction={closeOnAction}
+      right={[
+        { text: '移入收藏', backgroundColor: '#E5E5E5', color: '#333', onPress: () => cart.collect([line]) },
+        { text: '删除', backgroundColor: ThemeStyle.themeColor, onPress: () => cart.remove([line]) },
+      ]}
+    >
+      <CartItem
+        line={line}
+        ruled={ruledFirst || index > 0}
+        checked={managing.on ? managing.chosen.includes(line) : line.is_check === 1}
+        onCheck={on => (managing.on ? managing.choose(line, on) : cart.check([line], on))}
+        onCount={count => cart.count(line, count)}
+        onOpen={() => navigation.navigate('goods/detail', { id: line.goods_id })}
+      />
+    </SwipeAction>
+  ));
 }

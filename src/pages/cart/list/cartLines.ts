@@ -1,10 +1,16 @@
 import type { CartRowRecord } from '@/services/cart';
 
-/** What the member has just changed, by SKU; it shows until the studio's own list has it. */
-export type CartChanges = Record<number, Partial<Pick<CartRowRecord, 'is_check' | 'goods_num'>>>;
+/** What the member has just made of a line; `null` has deleted it. */
+export type CartChange = Partial<Pick<CartRowRecord, 'is_check' | 'goods_num'>> | null;
 
-export const withChanges = (lines: CartRowRecord[], changes: CartChanges): CartRowRecord[] =>
-  lines.map(line => ({ ...line, ...changes[line.goods_sku_id] }));
+/** The lines with the changes that the studio's own list may not have yet, by SKU. */
+export const withChanges = (
+  lines: CartRowRecord[],
+  changes: Record<number, CartChange | undefined>,
+): CartRowRecord[] =>
+  lines
+    .filter(line => changes[line.goods_sku_id] !== null)
+    .map(line => ({ ...line, ...changes[line.goods_sku_id] }));
 
 export interface CartTotals {
   cart_ids: number[];

@@ -9,7 +9,7 @@ import { useDispatch, useStore } from '@/store/hooks';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
 import { toasts } from '@/utils/toasts';
-import { type CartChanges, skuIdsOf, totalsOf, withChanges } from './cartLines';
+import { type CartChange, skuIdsOf, totalsOf, withChanges } from './cartLines';
 
 /**
  * The member's cart. The studio holds its lines, their ticks and their counts. A change shows at once, is sent after
@@ -20,7 +20,7 @@ export function useCart() {
   const { isFocused } = useNavigation();
   const dispatch = useDispatch();
   const login = useStore(state => state.user.login);
-  const [changes, setChanges] = useState<CartChanges>({});
+  const [changes, setChanges] = useState<Parameters<typeof withChanges>[1]>({});
   const [unsent, setUnsent] = useState(0);
   const [sendInTurn] = useState(() => inTurn(1));
 
@@ -39,8 +39,8 @@ export function useCart() {
   }
   const lines = withChanges(load.value?.list ?? [], changes);
 
-  async function write(skuIds: number[], change: CartChanges[number], send: () => Promise<ApiResponse>) {
-    const put = (next: CartChanges[number] | undefined) =>
+  async function write(skuIds: number[], change: CartChange, send: () => Promise<ApiResponse>) {
+    const put = (next: CartChange | undefined) =>
       setChanges(held => ({
         ...held,
         ...Object.fromEntries(skuIds.map(id => [id, next && { ...held[id], ...next }])),
@@ -82,7 +82,7 @@ export function useCart() {
     },
     remove(wanted: CartRowRecord[]) {
       const goods_sku_ids = skuIdsOf(wanted);
-      void write([], {}, () => cartService.del({ goods_sku_ids }));
+      void write(goods_sku_ids, null, () => cartService.del({ goods_sku_ids }));
     },
     collect: (wanted: CartRowRecord[]) => void collect(wanted),
     settle: () => void settle(),

@@ -1,22 +1,27 @@
+import type { CartRowRecord } from '@/services/cart';
 import { draw } from '@/testing/draw';
 import { CartItem } from './CartItem';
+
+const nothing = () => undefined;
 
 test.each([
   [undefined, 2, [3]],
   ['', 2, [3]],
   ['2', 2, []],
   [0, 1, []],
-])('with a stock of %p a line of %i can grow to %j', async (goodsStock, number, told) => {
+])('with a stock of %p a line of %i can grow to %j', async (goods_stock, goods_num, told) => {
   const counts: number[] = [];
-  const line = draw(
+  const line = { goods_title: '软鞋', goods_price: '89.00', goods_num, goods_stock } as CartRowRecord;
+  const row = draw(
     <CartItem
-      title="软鞋"
-      price="89.00"
-      number={number}
-      goodsStock={goodsStock}
-      onStepperChange={count => counts.push(count)}
+      line={line}
+      ruled
+      checked
+      onCheck={nothing}
+      onOpen={nothing}
+      onCount={count => counts.push(count)}
     />,
   );
-  await line.press('增加数量');
+  await row.press('增加数量');
   expect(counts).toEqual(told);
 });

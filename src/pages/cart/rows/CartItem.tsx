@@ -4,49 +4,39 @@ import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { Goods } from '@/models/shared/goodsRules';
 import { GoodsStepper } from '@/pages/goods/shared/GoodsStepper';
-import type { Amount } from '@/services/goodsRecords';
+import type { CartRowRecord } from '@/services/cart';
 import { CartCheckbox } from './CartCheckbox';
 
 interface Props {
-  title: string;
-  price: Amount;
-  spec?: string;
-  cover?: string;
-  number: number;
-  goodsStock?: number | string | null;
-  checked?: boolean;
-  index?: number;
-  /** The tick takes no taps. */
-  disabled?: boolean;
-  onCheckboxClick?: (checked: boolean) => void;
-  onStepperChange?: (count: number) => void;
-  onImageClick?: () => void;
-  onTitleClick?: () => void;
+  line: CartRowRecord;
+  checked: boolean;
+  /** Parted from what stands above it. */
+  ruled: boolean;
+  onCheck: (checked: boolean) => void;
+  onCount: (count: number) => void;
+  onOpen: () => void;
 }
 
 const UNTOLD = 99;
 
 /** The most of a cart line: 99 where the shop tells no stock. */
-const cartStock = (stock: Props['goodsStock']) =>
-  stock === undefined || stock === null || stock === '' ? UNTOLD : Number(stock);
+const mostOf = ({ goods_stock }: { goods_stock?: CartRowRecord['goods_stock'] | null }) =>
+  goods_stock === undefined || goods_stock === null || goods_stock === '' ? UNTOLD : Number(goods_stock);
 
 /** A line of the cart. */
-export function CartItem(props: Props) {
-  const { title, price, spec, cover, number, goodsStock, checked, index, disabled } = props;
+export function CartItem({ line, checked, ruled, onCheck, onCount, onOpen }: Props) {
+  const { goods_title: title, goods_num } = line;
+  const spec = Goods.getSkuSpecSimpleString({ spec: line.goods_spec });
   return (
-    <View style={[styles.row, index !== 0 && styles.ruled]}>
-      <CartCheckbox
-        checked={checked}
-        disabled={disabled}
-        accessibilityLabel={title}
-        onPress={props.onCheckboxClick}
-      />
-      <Press accessibilityLabel={title} onPress={props.onImageClick}>
-        <ThemeFastImage source={{ uri: cover }} style={styles.cover} />
+    <View style={[styles.row, ruled && styles.ruled]}>
+      <CartCheckbox checked={checked} accessibilityLabel={title} onPress={onCheck} />
+      <Press accessibilityLabel={title} onPress={onOpen}>
+        <ThemeFastImage source={{ uri: line.goods_sku_img }} style={styles.cover} />
       </Press>
       <View style={styles.texts}>
-        <Press accessibilityRole="link" hitSlop={0} onPress={props.onTitleClick}>
+        <Press accessibilityRole="link" hitSlop={0} onPress={onOpen}>
           <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>
@@ -57,13 +47,8 @@ export function CartItem(props: Props) {
           </Text>
         )}
         <View style={styles.foot}>
-          <GoodsPrice price={price} fontSize={17} />
-          <GoodsStepper
-            key={number}
-            stock={cartStock(goodsStock)}
-            defaultValue={number}
-            onChange={props.onStepperChange}
-          />
+          <GoodsPrice price={line.goods_price} fontSize={17} />
+          <GoodsStepper key={goods_num} stock={mostOf(line)} defaultValue={goods_num} onChange={onCount} />
         </View>
       </View>
     </View>

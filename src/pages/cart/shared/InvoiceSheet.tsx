@@ -16,12 +16,12 @@ interface Props {
 }
 
 const TYPES = [
-  { key: '0', title: '普通发票' },
-  { key: '1', title: '不开具' },
+  { key: 0, title: '普通发票' },
+  { key: 1, title: '不开具' },
 ];
 const HEADERS = [
-  { key: '0', title: '个人' },
-  { key: '1', title: '公司' },
+  { key: 0, title: '个人' },
+  { key: 1, title: '公司' },
 ];
 
 /** Asks which invoice the member wants. */
@@ -41,19 +41,9 @@ function Form({ choice, onConfirm }: Pick<Props, 'choice' | 'onConfirm'>) {
   };
   return (
     <View style={styles.form}>
-      <Chips
-        onCard
-        choices={TYPES}
-        current={String(draft.type)}
-        onChoose={type => change({ type: Number(type) })}
-      />
+      <Chips onCard choices={TYPES} current={draft.type} onChoose={type => change({ type })} />
       {draft.type === 0 && (
-        <Chips
-          onCard
-          choices={HEADERS}
-          current={String(draft.header)}
-          onChoose={header => change({ header: Number(header) })}
-        />
+        <Chips onCard choices={HEADERS} current={draft.header} onChoose={header => change({ header })} />
       )}
       {draft.type === 0 && draft.header === 1 && (
         <View style={styles.fields}>

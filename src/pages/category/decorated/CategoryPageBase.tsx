@@ -4,9 +4,12 @@ import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { ScreenFrame } from '@/components/ScreenFrame';
 import type { Load } from '@/components/useLoad';
 import { Swiper } from '@/components/viewer/Swiper';
 import nothing from '@/images/fetchStatus/search_empty.png';
+import { SearchBar } from '@/pages/search/shared/SearchBar';
+import { SearchEntry } from '@/pages/search/shared/SearchEntry';
 import type { CategoryPageBlock, CategoryPageRecord } from '@/services/catalogue';
 import type { PageLink } from '@/services/pageRecords';
 import { ThemeStyle } from '@/theme/styles';
@@ -17,25 +20,38 @@ import { openCategoryLink } from './categoryLink';
 
 /** A page of categories that the studio has laid out. */
 export function CategoryPageBase({ load }: { load: Load<CategoryPageRecord> }) {
+  return (
+    <ScreenFrame
+      header={
+        <SearchBar>
+          <SearchEntry style={styles.search} />
+        </SearchBar>
+      }
+      backgroundColor="#fff"
+      scroll={false}
+    >
+      <Loaded load={load}>{({ body }) => <Tabs tabs={listOf(body)} onRefresh={load.reload} />}</Loaded>
+    </ScreenFrame>
+  );
+}
+
+interface TabsProps {
+  tabs: CategoryPageRecord['body'];
+  onRefresh: () => Promise<unknown>;
+}
+
+function Tabs({ tabs, onRefresh }: TabsProps) {
   const navigation = useAppNavigation();
   const open = (link: PageLink | undefined) => openCategoryLink(navigation, link);
   return (
-    <Loaded load={load}>
-      {({ body }) => {
-        const tabs: CategoryPageRecord['body'] = listOf(body);
-        return (
-          <SideTabs titles={tabs.map(tab => tab.title)} onRefresh={load.reload}>
-            {index => {
-              const blocks: CategoryPageBlock[] = listOf(tabs[index]?.children);
-              if (blocks.length > 0) {
-                return blocks.map((block, at) => <Block key={at} block={block} onOpen={open} />);
-              }
-              return tabs.length > 0 && <ListEmptyView source={nothing} desc="当前数据为空" />;
-            }}
-          </SideTabs>
-        );
+    <SideTabs titles={tabs.map(tab => tab.title)} onRefresh={onRefresh}>
+      {index => {
+        const blocks: CategoryPageBlock[] = listOf(tabs[index]?.children);
+        if (blocks.length > 0)
+          return blocks.map((block, at) => <Block key={at} block={block} onOpen={open} />);
+        return tabs.length > 0 && <ListEmptyView source={nothing} desc="当前数据为空" />;
       }}
-    </Loaded>
+    </SideTabs>
   );
 }
 
@@ -78,6 +94,7 @@ const width = CONTENT_WIDTH - 2 * INSET;
 const banner = { width, height: Math.round(width / 3) };
 
 const styles = StyleSheet.create({
+  search: { flex: 1, marginVertical: 8, marginRight: 16 },
   banner: { marginTop: INSET, marginHorizontal: INSET, borderRadius: 10, overflow: 'hidden' },
   picture: banner,
 });

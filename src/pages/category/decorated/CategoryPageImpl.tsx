@@ -2,7 +2,6 @@ import { useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { categoryPageService } from '@/services/catalogue';
-import { CategoryFrame } from './CategoryFrame';
 import { CategoryPageBase } from './CategoryPageBase';
 
 export const screenProps = { options: standardOptions() };
@@ -10,9 +9,5 @@ export const screenProps = { options: standardOptions() };
 export default function CategoryPageImpl() {
   const { id } = useRouteParams<'categoryPage/detail'>();
   const load = useLoad(signal => categoryPageService.info({ id }, { signal }), { subject: id });
-  return (
-    <CategoryFrame>
-      <CategoryPageBase key={id} load={load} />
-    </CategoryFrame>
-  );
+  return <CategoryPageBase key={id} load={load} />;
 }

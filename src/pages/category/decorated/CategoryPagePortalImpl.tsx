@@ -1,7 +1,6 @@
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { categoryPageService } from '@/services/catalogue';
-import { CategoryFrame } from './CategoryFrame';
 import { CategoryPageBase } from './CategoryPageBase';
 
 export const screenProps = { options: standardOptions() };
@@ -9,9 +8,5 @@ export const screenProps = { options: standardOptions() };
 /** The shop's main category page. */
 export default function CategoryPagePortalImpl() {
   const load = useLoad(signal => categoryPageService.portal({}, { signal }));
-  return (
-    <CategoryFrame>
-      <CategoryPageBase load={load} />
-    </CategoryFrame>
-  );
+  return <CategoryPageBase load={load} />;
 }

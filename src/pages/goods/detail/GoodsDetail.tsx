@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Goods } from '@/models/shared/goodsRules';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { useStore } from '@/store/hooks';
-import { BodyHeading } from '../shared/BodyHeading';
 import { GoodsBar } from '../shared/GoodsBar';
-import { GoodsCarousel } from '../shared/GoodsCarousel';
 import { GoodsCurrentSku } from '../shared/GoodsCurrentSku';
 import { GoodsEvaluate } from '../shared/GoodsEvaluate';
 import { GoodsFrame } from '../shared/GoodsFrame';
@@ -64,6 +61,7 @@ export function GoodsDetail({ view, onReturn }: Props) {
   return (
     <>
       <GoodsFrame
+        goods={goods}
         page={page}
         onReturn={onReturn}
         bar={
@@ -73,7 +71,6 @@ export function GoodsDetail({ view, onReturn }: Props) {
           </GoodsBar>
         }
       >
-        <GoodsCarousel images={goods.images} videoUrl={goods.media_id ? goods.media?.url : undefined} />
         {isOrdinary ? (
           <OrdinaryHead goods={goods} />
         ) : (
@@ -81,16 +78,13 @@ export function GoodsDetail({ view, onReturn }: Props) {
         )}
         {isOrdinary && <MemberCardStrip price={goods.price} />}
         <GoodsSecurity />
-        <View style={styles.gap} />
         <GoodsCurrentSku content={chosenText(goods, sku)} onPress={() => open()} />
-        <View style={styles.gap} />
         {evaluations && evaluations.list.length > 0 && (
           <GoodsEvaluate goodsId={goods.id} evaluations={evaluations} />
         )}
         {isOrdinary && goods.brand && brandGoods && brandGoods.total_number > 0 && (
           <GoodsBrand brand={goods.brand} goods={brandGoods.list} />
         )}
-        <BodyHeading />
       </GoodsFrame>
       <SkuPickerSheet
         open={picker.open}
@@ -106,7 +100,3 @@ export function GoodsDetail({ view, onReturn }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  gap: { height: 10 },
-});

@@ -19,7 +19,7 @@ export function MemberCardStrip({ price }: { price: Amount }) {
   const cards = useCardsOnSale();
 
   // Until the member's card is known, neither offer would be true.
-  if (!Number(price) || (login && hasMemberCard === undefined)) return null;
+  if (!price || (login && hasMemberCard === undefined)) return null;
   const own = login && hasMemberCard ? assetsInfo.member_card : null;
   const offered = highestCard(cards ?? []);
   const card = own ?? offered;

@@ -11,23 +11,20 @@ import { type ImageViewerHandle, ImageViewerModal } from '@/components/viewer/Im
 import { Swiper } from '@/components/viewer/Swiper';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import type { GoodsRecord } from '@/services/goodsRecords';
 import { imageScale, windowWidth } from '@/theme/styles';
-
-interface Props {
-  images?: readonly string[] | null;
-  /** The goods has a video as well. */
-  videoUrl?: string;
-}
+import { listOf } from '@/utils/listOf';
 
 /** The picture as wide as the screen shows it. */
 const goodsImageSize = (url: string) => OSS.image({ url, width: windowWidth * imageScale });
 
 /** The pictures of a goods, and the way to its video. */
-export function GoodsCarousel({ images, videoUrl }: Props) {
+export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | 'media_id' | 'media'> }) {
   const navigation = useAppNavigation();
   const viewer = useRef<ImageViewerHandle>(null);
   const [selected, setSelected] = useState(0);
-  const pictures = Array.isArray(images) ? images : [];
+  const pictures = listOf(goods.images);
+  const videoUrl = goods.media_id ? goods.media?.url : undefined;
   return (
     <View style={styles.square}>
       <Swiper
@@ -35,7 +32,8 @@ export function GoodsCarousel({ images, videoUrl }: Props) {
         height={windowWidth}
         loadMinimal
         loadMinimalLoader={<ImagePlaceholder style={styles.square} />}
-        showsPagination={false}
+        showsPagination={!videoUrl}
+        activeDotColor="#666"
         onIndexChanged={setSelected}
       >
         {pictures.map((url, index) => (
@@ -56,7 +54,7 @@ export function GoodsCarousel({ images, videoUrl }: Props) {
           <ImageCache resizeMode="contain" style={styles.noPicture} />
         </View>
       )}
-      {pictures.length > 1 && (
+      {!!videoUrl && pictures.length > 1 && (
         <Text style={styles.counter}>{`${Math.min(selected + 1, pictures.length)}/${pictures.length}`}</Text>
       )}
       {!!videoUrl && (

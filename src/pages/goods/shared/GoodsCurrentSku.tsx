@@ -16,6 +16,7 @@ export const GoodsCurrentSku = ({ content, onPress }: { content: string; onPress
 const styles = StyleSheet.create({
   row: {
     minHeight: 50,
+    marginTop: 10,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

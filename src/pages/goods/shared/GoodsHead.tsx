@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Tags } from '@/components/goods/goodsItem';
+import { coinTag, Tags } from '@/components/goods/goodsItem';
 import { Tag } from '@/components/goods/Tag';
 import { TagText } from '@/components/goods/TagText';
 import { Text } from '@/components/Text';
@@ -10,7 +10,7 @@ import { listOf } from '@/utils/listOf';
 
 interface Props {
   goods: Pick<GoodsRecord, 'title' | 'tags' | 'extend'>;
-  /** After the goods' own tags. */
+  /** What coins can do for it, after the goods' own tags. */
   tags?: readonly string[];
   /** The price, which it wears under the picture or under its name. */
   price: ReactNode;
@@ -34,19 +34,18 @@ export const GoodsHead = ({ goods, tags = [], price, action, foot }: Props) => (
       contentTextStyle={styles.title}
     />
     <View style={styles.tags}>
-      {listOf(goods.tags).map(({ title, background_color, font_color, border_color }, index) => (
-        <Tag
-          key={index}
-          text={title}
-          style={[
-            styles.tag,
-            { backgroundColor: background_color, color: font_color, borderColor: border_color },
-          ]}
-        />
-      ))}
-      {tags.map(tag => (
-        <Tag key={tag} text={tag} style={[styles.tag, styles.own]} />
-      ))}
+      {[...listOf(goods.tags), ...tags.map(coinTag)].map(
+        ({ title, background_color, font_color, border_color }, index) => (
+          <Tag
+            key={index}
+            text={title}
+            style={[
+              styles.tag,
+              { backgroundColor: background_color, color: font_color, borderColor: border_color },
+            ]}
+          />
+        ),
+      )}
     </View>
     <View style={styles.foot}>
       {foot.map(text => (
@@ -65,7 +64,6 @@ const styles = StyleSheet.create({
   title: { color: colors.text, fontSize: 17, fontWeight: '600' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tag: { borderWidth: 0.5 },
-  own: { borderColor: '#EBD9C3' },
   foot: {
     height: 38,
     flexDirection: 'row',

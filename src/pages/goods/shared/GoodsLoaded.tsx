@@ -3,7 +3,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import type { Load } from '@/components/useLoad';
 import { GoodsDetailPlaceholder } from './GoodsDetailPlaceholder';
-import { GoodsHeader } from './GoodsFrame';
+import { GoodsHeader } from './GoodsHeader';
 
 interface Props<Value> {
   load: Load<Value>;

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -12,15 +11,14 @@ interface Props {
   toCart?: boolean;
   disabled?: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Buys a goods, or puts it into the cart. */
-export const ShopButton = ({ label, sub, toCart = false, disabled = false, onPress, style }: Props) => (
+export const ShopButton = ({ label, sub, toCart = false, disabled = false, onPress }: Props) => (
   <Press
     disabled={disabled}
     onPress={onPress}
-    style={[styles.button, toCart && styles.toCart, disabled && styles.disabled, style]}
+    style={[styles.button, toCart && styles.toCart, disabled && styles.disabled]}
     pressedStyle={styles.pressed}
   >
     <Text numberOfLines={1} style={styles.label}>

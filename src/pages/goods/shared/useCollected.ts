@@ -20,11 +20,14 @@ export function useCollected(goodsId: number): [collected: boolean, toggle: () =
 
   const [toggle] = useWrite(async () => {
     if (!ensureLogin()) return;
+    const show = (state: boolean) => load.change(() => ({ state }));
+    show(!collected);
     const reply = await (collected
       ? goodsCollectService.del({ goods_id: goodsId })
       : goodsCollectService.add({ goods_ids: [goodsId] }));
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));
-    await load.reload();
+    // A refused or lost change may stand all the same: the studio knows.
+    if (!(await load.reload()) && !succeeded(reply)) show(collected);
   });
   return [collected, () => void toggle()];
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Loaded } from '@/components/Loaded';
+import { LoadFailed } from '@/components/LoadFailed';
 import type { Load } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { CheckoutScreen, type Cost } from '@/pages/cart/shared/CheckoutScreen';
@@ -8,7 +9,7 @@ import { type CheckoutSteps, useCheckout } from '@/pages/cart/shared/useCheckout
 import type { OrderAmounts } from '@/services/buy';
 import type { OrderedGoods } from './orderedGoods';
 
-interface Props<Choices extends object, Amounts extends OrderAmounts>
+interface Props<Offer, Choices extends object, Amounts extends OrderAmounts>
   extends Pick<
     CheckoutSteps<Choices, Amounts>,
     'choices' | 'calculate' | 'create' | 'invoiced' | 'onPlaced'
@@ -16,7 +17,9 @@ interface Props<Choices extends object, Amounts extends OrderAmounts>
   title?: string;
   /** In place of the title. */
   header?: ReactNode;
-  goods: Load<OrderedGoods>;
+  offer: Load<Offer>;
+  /** What is bought, as the offer stands now. */
+  goods: (offer: Offer) => OrderedGoods | undefined;
   num: number;
   /** On the button when nothing is left. */
   soldOut?: string;
@@ -25,23 +28,24 @@ interface Props<Choices extends object, Amounts extends OrderAmounts>
 }
 
 /** The checkout of one goods outside the cart, on the terms of an offer or as a gift. */
-export function OfferCheckout<Choices extends object, Amounts extends OrderAmounts>({
+export function OfferCheckout<Offer, Choices extends object, Amounts extends OrderAmounts>({
   title,
   header,
+  offer,
   goods,
   num,
   soldOut = '已被抢空',
   costs,
   total,
   ...steps
-}: Props<Choices, Amounts>) {
+}: Props<Offer, Choices, Amounts>) {
   useMembersOnly();
-  const { value } = goods;
-  const isSoldOut = value !== undefined && value.stock <= 0;
+  const line = offer.value && goods(offer.value);
+  const isSoldOut = line !== undefined && line.stock <= 0;
   const checkout = useCheckout({
     ...steps,
-    isOverseas: value?.isOverseas,
-    blocked: value === undefined || isSoldOut,
+    isOverseas: line?.isOverseas,
+    blocked: line === undefined || isSoldOut,
   });
   const amounts: Partial<Amounts> = checkout.amounts ?? {};
   return (
@@ -49,7 +53,17 @@ export function OfferCheckout<Choices extends object, Amounts extends OrderAmoun
       checkout={checkout}
       title={title}
       header={header}
-      goods={<Loaded load={goods}>{line => <OrderGoods {...line} num={num} />}</Loaded>}
+      goods={
+        <Loaded load={offer}>
+          {() =>
+            line ? (
+              <OrderGoods {...line} num={num} />
+            ) : (
+              <LoadFailed reason="商品已下架或规格已变" onRetry={offer.reload} />
+            )
+          }
+        </Loaded>
+      }
       costs={costs(amounts)}
       total={total?.(amounts)}
       label={isSoldOut ? soldOut : undefined}

@@ -1,11 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import type { FormattedSku } from '@/models/shared/goodsRules';
-import { BodyHeading } from '@/pages/goods/shared/BodyHeading';
 import { GoodsBar } from '@/pages/goods/shared/GoodsBar';
-import { GoodsCarousel } from '@/pages/goods/shared/GoodsCarousel';
 import { GoodsEvaluate } from '@/pages/goods/shared/GoodsEvaluate';
 import { GoodsFrame } from '@/pages/goods/shared/GoodsFrame';
 import { GoodsSecurity } from '@/pages/goods/shared/GoodsSecurity';
@@ -44,6 +41,7 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
   return (
     <>
       <GoodsFrame
+        goods={goods}
         page={page}
         onReturn={onReturn}
         bar={
@@ -59,12 +57,9 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
           </GoodsBar>
         }
       >
-        <GoodsCarousel images={goods.images} videoUrl={goods.media_id ? goods.media?.url : undefined} />
         {head}
         <GoodsSecurity />
-        <View style={styles.gap} />
         {evaluations.value && <GoodsEvaluate goodsId={goods.id} evaluations={evaluations.value} />}
-        <BodyHeading />
       </GoodsFrame>
       <SkuPickerSheet
         {...picker}
@@ -89,5 +84,3 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
     </>
   );
 }
-
-const styles = StyleSheet.create({ gap: { height: 10 } });

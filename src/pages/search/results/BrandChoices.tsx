@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/MainButton';
-import { ShopButton } from '@/pages/goods/shared/ShopButton';
 import type { GoodsBrand } from '@/services/goodsRecords';
 import { FilterChoice } from './FilterPanel';
 
@@ -31,7 +30,9 @@ export function BrandChoices({ brands, applied, onApply, onCancel }: Props) {
         <View style={styles.half}>
           <MainButton quiet label="取 消" onPress={onCancel} />
         </View>
-        <ShopButton label="确 定" onPress={() => onApply(ids)} style={styles.apply} />
+        <View style={styles.half}>
+          <MainButton label="确 定" onPress={() => onApply(ids)} />
+        </View>
       </View>
     </>
   );
@@ -41,5 +42,4 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 12, padding: 15 },
   half: { flex: 1 },
-  apply: { height: 50, borderRadius: 25 },
 });

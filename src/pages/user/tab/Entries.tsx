@@ -7,6 +7,8 @@ const groups = [
     { icon: 'inbox', title: '我的订单', route: 'order/list' },
     { icon: 'rotate-ccw', title: '退款/售后', route: 'refund/list' },
     { icon: 'area', title: '收货地址', route: 'user/address/list' },
+    { icon: 'cart', title: '购物车', route: 'cart' },
+    { icon: 'heart-outline', title: '商品收藏', route: 'collect/goods' },
   ],
   [
     { icon: 'coins', title: '我的积分', route: 'points/index' },

@@ -1,1 +1,0 @@
-export { default, screenProps } from './decorated/CategoryPagePortalImpl';
