@@ -1,13 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, SAMPLE, sent, signIn } from './member.ts';
-
-async function told({ page }: App, text: string) {
-  await page.getByText(text, { exact: true }).first().waitFor();
-}
-
-const back = ({ page }: App) => page.evaluate('appNavigation.goBack()');
+import { acceptDialogs, arrived, button, goBack, open, sent, signIn, TEACHER, told } from './member.ts';
 
 async function openSettings(app: App) {
   await signIn(app);
@@ -44,12 +38,18 @@ test('a member changes picture, name, sex and birthday', () =>
 
     const chooser = page.waitForEvent('filechooser');
     await button(app, '点击更换头像').click();
-    await control({ fault: { path: 'upload/addImage', delay: 600, times: 1 } });
-    await (await chooser).setFiles(['src/images/fetchStatus/note_empty.png']);
+    // A slow line needs longer for a photo than other requests may take.
+    await control({ fault: { path: 'upload/addImage', delay: 10_500, times: 1 } });
+    const photo = await fetch(`${url}/media/picture/photo-1600x3000.png`);
+    const buffer = Buffer.from(await photo.arrayBuffer());
+    await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
     await page.getByLabel('上传中').waitFor();
     await button(app, '保存').click();
     await told(app, '照片正在上传，请稍候');
     await page.getByLabel('上传中').waitFor({ state: 'detached' });
+    const [upload] = await sent(app, 'upload/addImage');
+    const png = Buffer.from(String(upload?.image).split(',')[1] ?? '', 'base64');
+    assert.deepEqual([png.readUInt32BE(16), png.readUInt32BE(20)], [640, 1200], 'scaled down');
 
     await page.getByLabel('昵称').fill('小舞');
     await button(app, '性别 女').click();
@@ -222,7 +222,7 @@ test("the member's tab leads to all that is theirs", () =>
       await arrived(app, route);
       await page.waitForTimeout(700);
       await picture(`entry-${route.replaceAll('/', '-')}`);
-      await back(app);
+      await goBack(app);
       await arrived(app, 'User');
     }
     await picture('me-entries');
@@ -247,11 +247,11 @@ test('messages are read, and each kind leads to its screen', () =>
     for (const [title, route] of kinds) {
       await page.getByRole('link', { name: title }).first().click();
       await arrived(app, route);
-      await back(app);
+      await goBack(app);
       await arrived(app, 'message/system');
     }
     assert.equal(await page.getByRole('link', { name: '代言人资格调整' }).count(), 0);
-    await back(app);
+    await goBack(app);
 
     await control({ fault: { path: 'message/list', status: 500, times: 1 } });
     await button(app, '消息').click();
@@ -314,7 +314,7 @@ test('what a member was writing when the sign-in expired is there for them, and 
     await button(app, '性别 女').waitFor();
     assert.equal(await name.inputValue(), '足尖上的小舞');
     await expire();
-    await signIn(app, { ...SAMPLE, username: '13900000000' });
+    await signIn(app, TEACHER);
     await arrived(app, 'user/info');
     await page.waitForFunction(() => document.querySelector('input')?.value === '周雨桐老师');
   }));

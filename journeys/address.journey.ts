@@ -111,13 +111,7 @@ test('an order from abroad asks for an identity card, and gets the address that 
       const chosen: number[] = [];
       Object.assign(globalThis, { chosen });
       const onAddressChange = (id: number) => chosen.push(id);
-      (globalThis.appNavigation as { navigate(name: string, params: object): void }).navigate(
-        'address/list',
-        {
-          onAddressChange,
-          isOverseas: true,
-        },
-      );
+      appNavigation.navigate('address/list', { onAddressChange, isOverseas: true });
     });
     await card(app, '衡山路').getByRole('button', { name: '编辑' }).click();
     await button(app, '保存').click();

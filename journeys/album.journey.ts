@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, button, open, sent, signIn } from './member.ts';
+import { arrived, button, open, sent, signIn, tapBack } from './member.ts';
 
 test('a guest finds an album, sees what it costs, and plays a free one', () =>
   withApp(async app => {
@@ -23,10 +23,10 @@ test('a guest finds an album, sees what it costs, and plays a free one', () =>
     for (const way of ['购买', '蹲 Plié']) {
       await button(app, way).click();
       await arrived(app, 'login');
-      await button(app, '返回').last().click();
+      await tapBack(app);
       await arrived(app, 'album/info');
     }
-    await button(app, '返回').last().click();
+    await tapBack(app);
 
     await page.getByRole('link', { name: '把杆练习曲 · 晨光' }).last().click();
     await button(app, '蹲 Plié').waitFor();

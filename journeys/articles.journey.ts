@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, button, open, sent, signIn } from './member.ts';
+import { arrived, button, open, sent, signIn, tapBack } from './member.ts';
 
 const TITLE = '成人零基础学芭蕾，第一节课会发生什么';
 
@@ -15,7 +15,7 @@ test('an article is read, kept, and its video watched', () =>
     await page.getByText('前二十分钟：热身').waitFor();
     await button(app, '收藏').last().click();
     await arrived(app, 'login');
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await arrived(app, 'article/info');
 
     await signIn(app);
@@ -35,7 +35,7 @@ test('an article is read, kept, and its video watched', () =>
     await button(app, '暂停').click();
     await button(app, '退出全屏').click();
     await arrived(app, 'article/info');
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await arrived(app, 'Article');
     // The list knows at once what was kept.
     await button(app, '取消收藏').first().waitFor();

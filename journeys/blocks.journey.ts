@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn, tapBack } from './member.ts';
 
 const BENEFITS = 23;
 const COMMUNITY = 2;
@@ -14,7 +14,7 @@ test('a coupon is taken, also after a first try that failed; goods for coins go 
     const coupon = button(app, /新会员见面礼/);
     await coupon.click();
     await arrived(app, 'login');
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await arrived(app, 'page/detail');
 
     await signIn(app);
@@ -62,7 +62,7 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
     await arrived(app, 'microblog/comment/list');
     await like(47, true).last().click();
     await like(46, false).last().waitFor();
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await arrived(app, 'page/detail');
     await like(46, false).waitFor();
 

@@ -1,8 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { SAMPLE_TEACHER } from '../studio/studio.ts';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
+import {
+  acceptDialogs,
+  arrived,
+  button,
+  goBack,
+  leaveSignIn,
+  open,
+  sent,
+  signIn,
+  TEACHER,
+} from './member.ts';
 
 const DAY = 24 * 3_600_000;
 
@@ -39,14 +48,13 @@ test('a guest signs in and books; a double tap books once', () =>
     const { page, picture } = app;
     const said = acceptDialogs(app);
     const id = await findSession(app, 5);
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await openSession(app, id);
     await button(app, '立即预约').waitFor();
     await picture('session-guest');
     await button(app, '立即预约').click();
     await arrived(app, 'login');
     await signIn(app);
-    await page.evaluate('appNavigation.getCurrentRoute().name === "login" && appNavigation.goBack()');
+    await leaveSignIn(app);
 
     await button(app, '立即预约').click({ clickCount: 2, delay: 5 });
     await page.getByText('预约信息').waitFor();
@@ -90,13 +98,7 @@ test('a session that has filled up meanwhile offers its waitlist', () =>
       });
       return ((await reply.json()) as { result: { access_token: string } }).result;
     };
-    const { phone: username, password } = SAMPLE_TEACHER;
-    const other = await post('user/login', {
-      type: 'phone_password',
-      phone_country_code: '86',
-      username,
-      password,
-    });
+    const other = await post('user/login', TEACHER);
     await post('appointment/book', { sessionId: id, idempotencyKey: 'other' }, other.access_token);
 
     await button(app, '立即预约').click();
@@ -155,7 +157,6 @@ test('the member checks in from the session', () =>
 test('a session shows the time of its store on both sides of a clock change', () =>
   withApp(async app => {
     const { page } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     // New York moves its clocks on the 14th; the phone is in Shanghai.
     for (const [startAt, day] of [
       ['2027-03-13T14:00:00Z', '03/13'],
@@ -169,6 +170,6 @@ test('a session shows the time of its store on both sides of a clock change', ()
       await openSession(app, day ?? '', 'newyork');
       await page.getByText(day ?? '', { exact: true }).waitFor();
       await page.getByText('09:00', { exact: true }).last().waitFor();
-      await page.evaluate('appNavigation.goBack()');
+      await goBack(app);
     }
   }));

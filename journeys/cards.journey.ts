@@ -89,8 +89,7 @@ test('a member buys a card once, whatever comes in between, opens a lesson with 
 
 test('nothing is offered until it is known what the member holds, and a guest signs in first', () =>
   withApp(async app => {
-    const { page, control } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
+    const { control } = app;
     await open(app, 'card/detail', { id: 1 });
     await button(app, '去开通').click();
     await arrived(app, 'login');

@@ -72,7 +72,6 @@ test('chosen lines are kept for later and deleted', () =>
 test('a cart that can not be loaded does not read as empty, and a guest is asked to sign in', () =>
   withApp(async app => {
     const { page, picture, control } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'cart');
     await page.getByText('请登录后查看相关信息').waitFor();
     await picture('cart-guest');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, ask, button, open, passTime, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, ask, button, goBack, open, passTime, sent, signIn } from './member.ts';
 
 /** Opens the checkout of a SKU as its goods do. */
 async function buyNow(app: App, goods_sku_id: number) {
@@ -258,7 +258,7 @@ test('the first address is added on the way, and what is redeemed in a store nee
     await page.getByText(/北京西路 8 号/).waitFor();
     await showsTotal(app, '197.10');
 
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await buyNow(app, 2401);
     await page.getByText('商品总额').waitFor();
     assert.equal(await page.getByText('运费').filter({ visible: true }).count(), 0);
@@ -280,7 +280,7 @@ test('a coupon that has run out and a deleted address make room for what the mem
     await page.getByText('世纪大道').click();
     await button(app, /删除/).first().click();
     await page.getByText('世纪大道').filter({ visible: true }).waitFor({ state: 'hidden' });
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await page.getByText('衡山路').first().waitFor();
     await pricedAnew(app);
 
@@ -305,7 +305,7 @@ test('a checkout that is slow to open stays away from a member who has gone on',
     const line = page.waitForResponse(/cart.info/);
     await button(app, '确定').click();
     await asked;
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await line;
     await page.waitForTimeout(300);
     await arrived(app, 'Home');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, sent, signIn } from './member.ts';
+import { arrived, button, goBack, open, sent, signIn, signOut } from './member.ts';
 
 const NOT_READ = '预约信息暂时无法加载';
 
@@ -39,7 +39,7 @@ test('the packages with their totals, and what is said when they cannot be read'
     await control({ fault: { path: 'hourPackages', code: 500, times: 1 } });
     await button(app, '流水').click();
     await page.getByText('共 48 条').waitFor();
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await page.getByText('课时包暂时无法读取').waitFor();
     await picture('packages-failed');
     await button(app, '重新加载').click();
@@ -78,7 +78,7 @@ test('a sign-out leaves no class hours behind', () =>
     await openLedger(app);
     await control({ fault: { path: 'hourLedgers', delay: 600 } });
     await page.getByRole('tab', { name: '扣减' }).click();
-    await page.evaluate(`appStore.dispatch({ type: 'user/invalidateSession' })`);
+    await signOut(app, 'invalidateSession');
     await arrived(app, 'login');
     await page.waitForTimeout(1000);
     for (const text of ['上课扣减', '成人芭蕾 50 课时包', NOT_READ]) {

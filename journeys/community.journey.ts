@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, open, sent, signIn, tapBack } from './member.ts';
 
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
 
@@ -26,11 +26,10 @@ async function choose(app: App, comment: string, what: string) {
 test('a guest reads a group, and is asked to sign in before they join or like', () =>
   withApp(async app => {
     const { page, picture } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await openNotes(app);
     await page.getByRole('button', { name: '点赞 33' }).click();
     await arrived(app, 'login');
-    await page.getByRole('button', { name: '返回' }).last().click();
+    await tapBack(app);
     await arrived(app, 'checkin/detail');
     await tab(app, '荣耀排名').click();
     await page.getByText('510').waitFor();

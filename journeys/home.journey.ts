@@ -1,39 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { type App, withApp } from './app.ts';
-import { button } from './member.ts';
+import { arrived, button, goBack, open, sent, signIn } from './member.ts';
 
-interface Navigation {
-  navigate(name: string, params?: object): void;
-  goBack(): void;
-  getCurrentRoute(): { name: string; params?: { id?: number } };
-}
-
-interface Store {
-  dispatch(action: object): Promise<unknown>;
-}
-
-const open = (page: Page, id: number | string) =>
-  page.evaluate(
-    wanted => (globalThis.appNavigation as unknown as Navigation).navigate('page/detail', { id: wanted }),
-    id,
-  );
-
-const goBack = (page: Page) =>
-  page.evaluate(() => (globalThis.appNavigation as unknown as Navigation).goBack());
+const openPage = (app: App, id: number | string) => open(app, 'page/detail', { id });
 
 /** Waits until the app shows a screen, named as "page/detail 12". */
-const shown = (page: Page, screen: string) =>
+const shown = ({ page }: App, screen: string) =>
   page.waitForFunction(wanted => {
-    const { name, params } = (globalThis.appNavigation as unknown as Navigation).getCurrentRoute();
+    const { name, params } = appNavigation.getCurrentRoute();
     return wanted === (params?.id === undefined ? name : `${name} ${params.id}`);
   }, screen);
 
-async function asked({ control }: App, path: string) {
-  const { calls } = await control();
-  return calls.filter(call => call.path.endsWith(path)).length;
-}
+const asked = async (app: App, path: string) => (await sent(app, path)).length;
 
 test('Home leads to everything that the studio links on it', () =>
   withApp(async app => {
@@ -55,38 +34,28 @@ test('Home leads to everything that the studio links on it', () =>
       ['新会员', 'page/detail 11'],
     ] as const) {
       await page.getByRole('link', { name: text, exact: true }).click();
-      await shown(page, screen);
-      if (screen === 'Music' || screen === 'Article') await button({ page }, '发现').click();
-      else await goBack(page);
+      await shown(app, screen);
+      if (screen === 'Music' || screen === 'Article') await button(app, '发现').click();
+      else await goBack(app);
     }
     // Both taps of a double tap arrive before the next screen covers the link.
     await page.getByRole('link', { name: '把杆练习曲 · 晨光' }).evaluate((link: HTMLElement) => {
       link.click();
       link.click();
     });
-    await shown(page, 'album/info 1');
-    await goBack(page);
-    await shown(page, 'Home');
+    await shown(app, 'album/info 1');
+    await goBack(app);
+    await arrived(app, 'Home');
 
-    await button({ page }, '搜索').click();
-    await shown(page, 'lesson/search');
-    await goBack(page);
-    await button({ page }, '消息').click();
-    await shown(page, 'login');
-    await goBack(page);
-    await page.evaluate(() =>
-      (globalThis.appStore as unknown as Store).dispatch({
-        type: 'user/login',
-        payload: {
-          type: 'phone_password',
-          username: '13800000000',
-          password: 'plie1234',
-          phone_country_code: '86',
-        },
-      }),
-    );
-    await button({ page }, '消息').click();
-    await shown(page, 'message/system');
+    await button(app, '搜索').click();
+    await arrived(app, 'lesson/search');
+    await goBack(app);
+    await button(app, '消息').click();
+    await arrived(app, 'login');
+    await goBack(app);
+    await signIn(app);
+    await button(app, '消息').click();
+    await arrived(app, 'message/system');
     // Once for the guest, once for the member.
     assert.equal(await asked(app, '/page/portal'), 2);
     assert.deepEqual(errors, []);
@@ -109,23 +78,25 @@ test('slow and failed blocks', () =>
   }));
 
 test('no network, and back', () =>
-  withApp(async ({ page, context, picture, control }) => {
+  withApp(async app => {
+    const { page, context, picture, control } = app;
     const home = page.getByRole('link', { name: '视频课' });
     await home.waitFor();
     await control({ fault: { path: '/page/', drop: true } });
     await page.reload();
-    await button({ page }, '重新加载').waitFor();
+    await button(app, '重新加载').waitFor();
     await picture('home-failed');
     await context.setOffline(true);
-    await button({ page }, '重新加载').click();
-    await button({ page }, '重新加载').waitFor();
+    await button(app, '重新加载').click();
+    await button(app, '重新加载').waitFor();
     await control({ clearFaults: true });
     await context.setOffline(false);
     await home.waitFor();
   }));
 
 test('pages by their ids', () =>
-  withApp(async ({ page, picture, control }) => {
+  withApp(async app => {
+    const { page, picture, control } = app;
     await page.getByText('视频课').waitFor();
     for (const [id, title] of [
       [11, '新会员指南'],
@@ -133,7 +104,7 @@ test('pages by their ids', () =>
       ['13', '足尖评估日'],
       [20, '版块一览'],
     ] as const) {
-      await open(page, id);
+      await openPage(app, id);
       await page.getByRole('heading', { name: title, exact: true }).waitFor();
       await page.waitForLoadState('networkidle');
       await picture(`page-${id}`);
@@ -141,11 +112,10 @@ test('pages by their ids', () =>
     await page.getByText('文字导航').scrollIntoViewIfNeeded();
     await control({ clearCalls: true });
     for (const id of [999, 0]) {
-      await open(page, id);
+      await openPage(app, id);
       await page.getByText('页面不存在').last().waitFor();
     }
-    const { calls } = await control();
-    assert.equal(calls.filter(call => call.path === '/server/page/info').length, 1);
+    assert.equal(await asked(app, '/page/info'), 1);
   }));
 
 test('a long page asks only for the blocks that the member comes to', () =>
@@ -160,7 +130,7 @@ test('a long page asks only for the blocks that the member comes to', () =>
       route.fulfill({ json: { code: 0, msg: '', result: { id: 40, name: '长页', body } } }),
     );
     const before = await asked(app, '/album/list');
-    await open(page, 40);
+    await openPage(app, 40);
     await page.getByText('第 1 栏').waitFor();
     await page.waitForTimeout(1000);
     assert.equal((await asked(app, '/album/list')) - before, 6);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, open, signIn, TEACHER, tapBack } from './member.ts';
 
 /** Waits until the video with this in its address plays, and tells where it is, in seconds. */
 async function playing({ page }: App, name: string): Promise<number> {
@@ -22,13 +22,7 @@ async function enterPassword(app: App, password: string) {
   for (const digit of password) await button(app, digit).click();
 }
 
-const coins = ({ page }: App) =>
-  page.evaluate(
-    () =>
-      (
-        Reflect.get(globalThis, 'appStore') as { getState(): { user: { assetsInfo: { points: number } } } }
-      ).getState().user.assetsInfo.points,
-  );
+const coins = ({ page }: App) => page.evaluate(() => appStore.getState().user.assetsInfo.points);
 
 test('a member finds a lesson, watches what is free, buys it with coins and watches the rest', () =>
   withApp(async app => {
@@ -53,6 +47,11 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     await button(app, '购买课程').click();
     await page.getByText('请输入学生密码').waitFor();
     await picture('lesson-password');
+    // The phone's back button closes what lies over the screen, not the screen.
+    await page.keyboard.press('Escape');
+    await page.getByText('请输入学生密码').waitFor({ state: 'detached' });
+    await arrived(app, 'lesson/catalogue');
+    await button(app, '购买课程').click();
 
     await enterPassword(app, '111111');
     await page.getByText('积分密码错误').waitFor();
@@ -83,7 +82,7 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     await moveTo(app, 12);
     await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 14.5);
     const report = page.waitForRequest(/recordDuration/);
-    await button(app, '返回').last().click();
+    await tapBack(app);
     const { vid, second } = (await report).postDataJSON();
     assert.equal(vid, 'lesson-3-3-30s');
     assert.ok(second >= 2 && second < 10, `${second} seconds`);
@@ -96,17 +95,11 @@ test('whoever has no coin password is led to set one, and a card opens what is s
   withApp(async app => {
     const { page, picture } = app;
     const said = acceptDialogs(app);
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'lesson/info', { id: 1 });
     await button(app, '购买').click();
     await arrived(app, 'login');
-    await button(app, '返回').last().click();
-    await signIn(app, {
-      type: 'phone_password',
-      phone_country_code: '86',
-      username: '13900000000',
-      password: 'plie1234',
-    });
+    await tapBack(app);
+    await signIn(app, TEACHER);
     await button(app, '购买').click();
     await arrived(app, 'user/setPayPassword');
     assert.deepEqual(said, ['请先设置积分密码']);

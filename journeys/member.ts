@@ -1,38 +1,64 @@
 import type { App } from './app.ts';
 
-export const SAMPLE = {
+type Playing = Pick<App, 'page'>;
+
+const account = (username: string) => ({
   type: 'phone_password',
   phone_country_code: '86',
-  username: '13800000000',
+  username,
   password: 'plie1234',
-};
+});
 
-type Opened = { dispatch(action: object): Promise<unknown>; getState(): { user: { login: boolean } } };
+export const SAMPLE = account('13800000000');
+export const TEACHER = account('13900000000');
+/** Has just joined: no coins, no money, no card. */
+export const NEWCOMER = account('13700000000');
+
+const ready = ({ page }: Playing) => page.waitForFunction(() => globalThis.appNavigation?.isReady());
 
 /** Signs a member of the sample studio in. */
-export async function signIn({ page }: App, payload = SAMPLE): Promise<void> {
-  await page.waitForFunction('globalThis.appStore && globalThis.appNavigation?.isReady()');
-  await page.evaluate(async given => {
-    const store = Reflect.get(globalThis, 'appStore') as Opened;
-    await store.dispatch({ type: 'user/login', payload: given });
-    if (!store.getState().user.login) throw new Error('not signed in');
+export async function signIn(app: Playing, payload = SAMPLE): Promise<void> {
+  await ready(app);
+  await app.page.evaluate(async given => {
+    await appStore.dispatch({ type: 'user/login', payload: given });
+    if (!appStore.getState().user.login) throw new Error('not signed in');
   }, payload);
 }
 
+/** Signs the member out as they ask for it, or as an expired sign-in does. */
+export const signOut = ({ page }: Playing, type: 'logout' | 'invalidateSession' = 'logout') =>
+  page.evaluate(name => appStore.dispatch({ type: `user/${name}` }), type);
+
 /** Opens a screen by its route name. */
-export const open = ({ page }: App, name: string, params: object = {}): Promise<void> =>
-  page.evaluate(
-    ([route, given]) =>
-      (globalThis.appNavigation as { navigate(name: unknown, params: unknown): void }).navigate(route, given),
-    [name, params] as const,
-  );
+export async function open(app: Playing, name: string, params: object = {}): Promise<void> {
+  await ready(app);
+  await app.page.evaluate(([route, given]) => appNavigation.navigate(route, given), [name, params] as const);
+}
 
 /** Waits until the app shows this screen. */
-export const arrived = ({ page }: Pick<App, 'page'>, name: string) =>
-  page.waitForFunction(`appNavigation.getCurrentRoute().name === '${name}'`);
+export const arrived = ({ page }: Playing, name: string) =>
+  page.waitForFunction(wanted => appNavigation.getCurrentRoute().name === wanted, name);
 
-export const button = ({ page }: Pick<App, 'page'>, name: string | RegExp) =>
+export const currentRoute = ({ page }: Playing) => page.evaluate(() => appNavigation.getCurrentRoute());
+
+/** Leaves the screen, whatever it shows. */
+export const goBack = ({ page }: Playing) => page.evaluate(() => appNavigation.goBack());
+
+/** Leaves the sign-in behind, if it is still there. */
+export const leaveSignIn = ({ page }: Playing) =>
+  page.evaluate(() => {
+    if (appNavigation.getCurrentRoute().name === 'login') appNavigation.goBack();
+  });
+
+export const button = ({ page }: Playing, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
+
+/** Taps the arrow in the header. */
+export const tapBack = (app: Playing) => button(app, '返回').last().click();
+
+/** Waits until the member can read this. */
+export const told = ({ page }: Playing, text: string) =>
+  page.getByText(text, { exact: true }).first().waitFor();
 
 /** Accepts every dialog, with what it proposes, and keeps what it said. */
 export function acceptDialogs({ page }: App): string[] {
@@ -45,7 +71,7 @@ export function acceptDialogs({ page }: App): string[] {
 }
 
 /** What the app has sent to an endpoint. */
-export const sent = async ({ control }: App, path: string) =>
+export const sent = async ({ control }: Pick<App, 'control'>, path: string) =>
   (await control()).calls.filter(call => call.path.endsWith(path)).map(call => call.data);
 
 /** Lets time pass in the app and in its studio. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, button, open, sent, signIn } from './member.ts';
+import { acceptDialogs, button, open, sent, signIn, tapBack } from './member.ts';
 
 const tab = async ({ page }: App, name: string) => {
   await page.getByRole('tab', { name, exact: true }).click();
@@ -36,7 +36,7 @@ test('a liked track stands among the favourites until it is unliked', () =>
     await liked.nth(before - 1).waitFor({ state: 'detached' });
     assert.deepEqual(errors, []);
 
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await context.setOffline(true);
     await open(app, 'album/catalogue', { album_id: 1, resumePlayback: true });
     await tab(app, '收藏单曲');
@@ -89,7 +89,7 @@ test('an album is kept on the phone, plays without a network and is cleared', ()
     await page.getByText(/缓存中 1\/\d+/).waitFor();
     await picture('library-saving');
     // Leaving ends it: what was saved stays, the rest isn't fetched.
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await page.waitForTimeout(1500);
     await control({ clearFaults: true, clearCalls: true });
     await page.waitForTimeout(1000);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, goBack, open, sent, signIn, signOut } from './member.ts';
 
 const filter = ({ page }: App, name: string) => page.getByRole('tab', { name }).click();
 
@@ -113,14 +113,13 @@ test('bookings load page by page, also after a page has failed', () =>
 test('a guest who does not sign in gets back out, and a sign-out leaves nothing behind', () =>
   withApp(async app => {
     const { page } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'appointment/my', { storeId: 'jingan' });
     await arrived(app, 'login');
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await arrived(app, 'Home');
 
     await openMine(app);
-    await page.evaluate(`appStore.dispatch({ type: 'user/invalidateSession' })`);
+    await signOut(app, 'invalidateSession');
     await arrived(app, 'login');
     assert.equal(await page.getByText('个课时包').count(), 0);
   }));

@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, passTime, sent, signIn } from './member.ts';
+import {
+  acceptDialogs,
+  arrived,
+  button,
+  goBack,
+  leaveSignIn,
+  open,
+  passTime,
+  sent,
+  signIn,
+  tapBack,
+} from './member.ts';
 
 const HOUR = 3600;
 const BAG = '半脚尖 干湿分离舞蹈双肩包';
@@ -14,7 +25,6 @@ async function openOrders(app: App) {
 }
 
 const order = ({ page }: App, goods: string) => page.getByRole('button', { name: goods }).first();
-const back = ({ page }: App) => button({ page }, '返回').last().click();
 
 test('an order is paid, shipped and received', () =>
   withApp(async app => {
@@ -31,20 +41,20 @@ test('an order is paid, shipped and received', () =>
     await button(app, '去兑换').last().click();
     await arrived(app, 'pay/success');
     await button(app, '关闭').click();
-    await back(app);
+    await tapBack(app);
     await arrived(app, 'order/detail');
     await page.getByText('待发货').last().waitFor();
     await page.getByText('学分兑换', { exact: true }).waitFor();
 
     await passTime(app, 3 * HOUR);
-    await back(app);
+    await tapBack(app);
     await arrived(app, 'order/list');
     await page.getByRole('tab', { name: '待收货' }).click();
     await order(app, BAG).last().click();
     await arrived(app, 'order/detail');
     await button(app, '查看物流').last().click();
     await arrived(app, 'webView');
-    await back(app);
+    await tapBack(app);
     await button(app, '确认收货').last().dblclick();
     await page.getByText('完成', { exact: true }).waitFor();
     await picture('order-received');
@@ -86,7 +96,7 @@ test('each parcel of a split order has its own way', () =>
     const [{ order_package_id } = {}] = await sent(app, 'logisticsQuery');
     assert.equal(Number(order_package_id), 801);
     await passTime(app, 24 * HOUR);
-    await back(app);
+    await tapBack(app);
     await page.getByText('其中2个已发货').last().waitFor();
   }));
 
@@ -127,14 +137,13 @@ test('a store redeems a code while the member looks at it', () =>
 test('a guest signs in to see orders, or gets back out', () =>
   withApp(async app => {
     const { page } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'order/list');
     await arrived(app, 'login');
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await arrived(app, 'Home');
     await open(app, 'order/list');
     await arrived(app, 'login');
     await signIn(app);
-    await page.evaluate(`appNavigation.getCurrentRoute().name === 'login' && appNavigation.goBack()`);
+    await leaveSignIn(app);
     await page.getByText(BAG).waitFor();
   }));

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, passTime, sent, signIn } from './member.ts';
+import { arrived, button, open, passTime, sent, signIn, signOut, tapBack } from './member.ts';
 
 const LONG = '蹲 Plié';
 
@@ -76,7 +76,7 @@ test('the mini player goes along, folds, and opens the player without starting t
     await signIn(app);
     await startAlbum(app);
     await reaches(app, at => at >= 2, 'the time runs');
-    await button(app, '返回').click();
+    await tapBack(app);
     for (const tab of ['发现', '音乐', '文章', '我的']) {
       await page.getByRole('tab', { name: tab }).or(button(app, tab)).first().click();
       await button(app, '展开播放器').last().waitFor();
@@ -95,11 +95,7 @@ test('the mini player goes along, folds, and opens the player without starting t
     );
     await button(app, '收起播放器').click();
 
-    await page.evaluate(() =>
-      (globalThis.appStore as unknown as { dispatch(action: object): void }).dispatch({
-        type: 'user/logout',
-      }),
-    );
+    await signOut(app);
     await button(app, '展开播放器').waitFor({ state: 'detached' });
   }));
 
@@ -134,12 +130,12 @@ test('without a network the player plays what is kept, and says what is not', ()
     await button(app, LONG).last().waitFor();
 
     await context.setOffline(true);
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await arrived(app, 'album/info');
     await button(app, '小踢腿 Battement jeté').last().click();
     await page.getByRole('alert').waitFor();
     await picture('player-offline');
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await arrived(app, 'album/info');
     await button(app, LONG).last().click();
     await arrived(app, 'album/catalogue');

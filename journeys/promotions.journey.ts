@@ -1,15 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, ask, button, open, passTime, sent, signIn } from './member.ts';
+import { arrived, ask, button, goBack, NEWCOMER, open, passTime, sent, signIn } from './member.ts';
 
 const HOUR = 3600;
-const NEWCOMER = {
-  type: 'phone_password',
-  phone_country_code: '86',
-  username: '13700000000',
-  password: 'plie1234',
-};
 
 /** The screen in view: those below it stay in the page. */
 const last = (app: App, name: string) => button(app, name).last();
@@ -28,7 +22,7 @@ async function balancesAgree(app: App, money: string, coins: number) {
     await arrived(app, route);
     await page.getByText(title, { exact: true }).last().waitFor();
     await page.getByText(figure, { exact: true }).last().waitFor();
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
   }
 }
 
@@ -89,12 +83,12 @@ test('who lacks a card or coins is told, and what is sold out or switched off is
       assert.equal(String((await sent(app, 'modal/info')).at(-1)?.sign), sign);
       await picture(`exchange-refused-${sign}`);
       await last(app, '关闭').click();
-      await page.evaluate('appNavigation.goBack()');
+      await goBack(app);
     }
     await open(app, 'pointsExchange/detail', { id: 6 });
     await last(app, '立即兑换').click();
     assert(await last(app, '没有库存了').isDisabled());
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await open(app, 'pointsExchange/detail', { id: 7 });
     assert(await last(app, '已经失效').isDisabled());
     await open(app, 'seckill/detail', { id: 6 });
@@ -142,13 +136,11 @@ test('a gift is claimed once, and the list shows it', () =>
 
 test('a guest signs in before anything is exchanged, and then finds their own', () =>
   withApp(async app => {
-    const { page } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'pointsExchange/detail', { id: 1 });
     await last(app, '立即兑换').click();
     await last(app, '确定').click();
     await arrived(app, 'login');
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await open(app, 'user/gift/list');
     await arrived(app, 'login');
     await signIn(app);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, passTime, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const HANDLED = 301;
 
@@ -9,8 +9,6 @@ async function choose({ page }: App, title: string) {
   await page.getByRole('button', { name: title }).click();
   await page.getByText('确定', { exact: true }).last().click();
 }
-
-const back = ({ page }: App) => button({ page }, '返回').last().click();
 
 test('a member asks for money with pictures, thinks better of it, asks again and sends the goods back', () =>
   withApp(async app => {
@@ -51,7 +49,7 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await button(app, '撤销申请').click();
     await page.getByText('请等待商家处理').waitFor({ state: 'detached' });
     assert.deepEqual(said, ['确定要撤销退款申请吗？']);
-    await back(app);
+    await tapBack(app);
     await button(app, '申请退款').click();
     await page.getByText('退货退款').click();
     await choose(app, '退款原因： 请选择退款原因');
@@ -66,7 +64,7 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await button(app, '我已寄出，点击填写物流单号').click();
     await page.getByLabel('物流公司：').fill('顺丰速运');
     await button(app, '扫码').click();
-    await page.waitForFunction(`appNavigation.getCurrentRoute().name === 'refund/logisticsFill'`);
+    await arrived(app, 'refund/logisticsFill');
     assert.equal(await page.getByLabel('物流单号：').inputValue(), 'SF1234567890');
     await page.getByLabel('联系电话：').fill('13800000000');
     await picture('refund-shipment');
@@ -87,7 +85,7 @@ test('money comes back two taps from the member’s own tab', () =>
     await button(app, '提交申请').last().click();
     await button(app, '退款中').waitFor();
     await passTime(app, HANDLED);
-    await back(app);
+    await tapBack(app);
     await page.getByText('我的', { exact: true }).click();
     await button(app, '退款/售后').click();
     await page.getByText('退款完成').waitFor();

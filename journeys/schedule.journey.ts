@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { type App, withApp } from './app.ts';
-import { button, signIn } from './member.ts';
+import { arrived, button, currentRoute, goBack, signIn, signOut } from './member.ts';
 
 const openTab = (app: App) => button(app, '约课').click();
 
@@ -11,13 +10,6 @@ async function chooseStore(app: App, from: string, to: string) {
   await app.page.getByPlaceholder('搜索门店').fill(to.slice(0, 2));
   await button(app, new RegExp(`^${to}`)).click();
 }
-
-const currentRoute = (page: Page) =>
-  page.evaluate(() =>
-    (
-      globalThis.appNavigation as unknown as { getCurrentRoute(): { name: string; params?: object } }
-    ).getCurrentRoute(),
-  );
 
 test('a member chooses a store, narrows its schedule and turns from page to page', () =>
   withApp(async app => {
@@ -48,15 +40,26 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     await button(app, /^最近可约/)
       .first()
       .click();
-    await page.waitForTimeout(300);
-    const { name, params } = await currentRoute(page);
-    assert.equal(name, 'appointment/detail');
-    assert.equal(Reflect.get(params ?? {}, 'storeId'), 'xuhui');
+    await arrived(app, 'appointment/detail');
+    assert.equal((await currentRoute(app)).params?.storeId, 'xuhui');
 
     await page.reload();
     await openTab(app);
     await button(app, '徐汇滨江店').waitFor();
     assert.deepEqual(errors, []);
+  }));
+
+test("another store's day opens at its next class", () =>
+  withApp(async app => {
+    await openTab(app);
+    await chooseStore(app, '静安芭蕾中心', '虹桥舞蹈学院');
+    // It is ten o'clock, and seven classes have begun.
+    await app.page.waitForFunction(() => {
+      const all = [...document.querySelectorAll('button, [role=button]')];
+      const next = all.find(one => one.textContent?.startsWith('10:15'));
+      const { top = 0 } = next?.getBoundingClientRect() ?? {};
+      return top > 180 && top < 300;
+    });
   }));
 
 test('failures are told, and what is there stays', () =>
@@ -89,8 +92,8 @@ test('the member’s next booking stands in the header until they sign out', () 
     const { page, picture, control } = app;
     await openTab(app);
     await button(app, '我的预约').click();
-    assert.equal((await currentRoute(page)).name, 'login');
-    await page.evaluate(() => (globalThis.appNavigation as { goBack(): void }).goBack());
+    await arrived(app, 'login');
+    await goBack(app);
     await signIn(app);
     await button(app, '待确认改期').waitFor();
     await page.getByText('已预约').first().waitFor();
@@ -103,10 +106,7 @@ test('the member’s next booking stands in the header until they sign out', () 
     await page.getByText('已预约').first().waitFor();
     await button(app, '待确认改期').waitFor();
     await button(app, '文章').click();
-    await page.evaluate(() => {
-      const store = Reflect.get(globalThis, 'appStore') as { dispatch(action: object): Promise<unknown> };
-      return store.dispatch({ type: 'user/logout' });
-    });
+    await signOut(app);
     await openTab(app);
     await button(app, '后一天').waitFor();
     assert.equal(await button(app, '待确认改期').count(), 0);

@@ -1,12 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, passTime, sent, signIn } from './member.ts';
+import { arrived, button, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const HOUR = 3600;
 
 async function goods(app: App, id: number) {
-  await app.page.waitForFunction('globalThis.appNavigation?.isReady()');
   await open(app, 'goods/detail', { id });
 }
 const value = ({ page }: App, name: string) => page.getByRole('radio', { name, exact: true });
@@ -18,7 +17,14 @@ test('a variant is chosen, put into the cart and bought at once', () =>
     const { page, picture, context } = app;
     await signIn(app);
     await goods(app, 1);
-    await page.getByText('已选', { exact: true }).click();
+    const choose = page.getByText('已选', { exact: true });
+    await choose.click();
+    await value(app, '36').waitFor();
+    // The phone's back button closes what lies over the screen, not the screen.
+    await page.keyboard.press('Escape');
+    await value(app, '36').waitFor({ state: 'detached' });
+    await arrived(app, 'goods/detail');
+    await choose.click();
     await value(app, '36').click();
     await value(app, '加宽').click();
     await page.getByText('已选：36 加宽').waitFor();
@@ -114,7 +120,6 @@ const prices = async (app: App) =>
 test('goods are found by keyword, sorted and filtered, and the keyword is remembered', () =>
   withApp(async app => {
     const { page, picture, context } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'search/index');
     await page.getByPlaceholder('请输入商品关键字').fill('足尖鞋');
     await button(app, '搜索').click();
@@ -144,7 +149,7 @@ test('goods are found by keyword, sorted and filtered, and the keyword is rememb
     await button(app, '重新加载').waitFor();
     await context.setOffline(false);
     assert.match((await titles(app))[0] ?? '', /云步/);
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await arrived(app, 'search/index');
     await button(app, '足尖鞋').waitFor();
     await button(app, '清空搜索历史').click();
@@ -154,7 +159,6 @@ test('goods are found by keyword, sorted and filtered, and the keyword is rememb
 test('goods are found by category and by brand', () =>
   withApp(async app => {
     const { page, picture } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await open(app, 'category/index');
     await page.getByRole('tab', { name: '舞服' }).click();
     await page.getByRole('link', { name: '舞裙' }).click();
@@ -189,6 +193,6 @@ test('a goods is taken out of the favourites', () =>
     await page.getByRole('link', { name: /双肩包/ }).click();
     await button(app, '取消收藏').click();
     await button(app, '收藏').waitFor();
-    await button(app, '返回').last().click();
+    await tapBack(app);
     await page.getByRole('link', { name: /双肩包/ }).waitFor({ state: 'detached' });
   }));

@@ -1,22 +1,23 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, signIn } from './member.ts';
+import {
+  arrived,
+  button,
+  currentRoute,
+  goBack,
+  open,
+  sent,
+  signIn,
+  signOut,
+  TEACHER,
+  told,
+} from './member.ts';
 
 const NEW_PHONE = '13712345678';
 
 const field = ({ page }: App, name: string) => page.getByPlaceholder(name, { exact: true });
-async function told({ page }: App, text: string) {
-  await page.getByText(text, { exact: true }).first().waitFor();
-}
-const calls = async (app: App, path: string) =>
-  (await app.control()).calls.filter(call => call.path.endsWith(path));
 const smsCode = async (app: App) => (await app.control()).smsCodes.at(-1)?.code ?? '';
-const route = ({ page }: App) =>
-  page.evaluate(
-    () => (globalThis.appNavigation as { getCurrentRoute(): { name: string } }).getCurrentRoute().name,
-  );
-
 async function openSignIn(app: App) {
   await button(app, '我的').click();
   await button(app, '点击登录').click();
@@ -37,7 +38,7 @@ test('a new member registers with a code and is signed in', () =>
     await button(app, '注册').click();
     for (const text of ['账号必填', '请输入短信验证码', '请输入密码']) await told(app, text);
     await picture('register-empty');
-    assert.equal((await calls(app, 'register')).length, 0);
+    assert.equal((await sent(app, 'register')).length, 0);
 
     await field(app, '手机号').fill(NEW_PHONE);
     await askForCode(app);
@@ -49,8 +50,8 @@ test('a new member registers with a code and is signed in', () =>
     await field(app, '短信验证码').fill(await smsCode(app));
     await button(app, '注册').click();
     await button(app, /^舞者5678/).waitFor();
-    assert.equal(await route(app), 'User');
-    assert.deepEqual((await calls(app, 'register')).at(-1)?.data, {
+    await arrived(app, 'User');
+    assert.deepEqual((await sent(app, 'register')).at(-1), {
       type: 'phone_password_code',
       register_type: 'password',
       username: NEW_PHONE,
@@ -103,11 +104,11 @@ test('signing in tells what is wrong, sends once and comes back', () =>
     // What the member has opened above the form stays until they close it.
     await page.getByRole('link', { name: /用户协议/ }).click();
     await page.waitForFunction('appStore.getState().user.login === true');
-    assert.equal(await route(app), 'webView');
-    await page.evaluate('appNavigation.goBack()');
+    assert.equal((await currentRoute(app)).name, 'webView');
+    await goBack(app);
     await button(app, /^林小舞/).waitFor();
-    assert.equal(await route(app), 'User');
-    assert.equal((await calls(app, 'user/login')).length, 1);
+    await arrived(app, 'User');
+    assert.equal((await sent(app, 'user/login')).length, 1);
 
     await open(app, 'login');
     await arrived(app, 'User');
@@ -153,7 +154,7 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await button(app, '确认绑定').click();
     await told(app, '绑定成功');
     await page.waitForFunction(`appStore.getState().user.self.phone === '${NEW_PHONE}'`);
-    assert.equal((await calls(app, 'bindPhone')).at(-1)?.data.area, 'CN');
+    assert.equal((await sent(app, 'bindPhone')).at(-1)?.area, 'CN');
 
     await open(app, 'user/bindPhone');
     await field(app, '手机号').fill('13712340000');
@@ -173,7 +174,7 @@ test("the member's own tab, for a guest, a member and a teacher", () =>
     for (const name of ['设置', '点击登录', '我的课程', '开通订阅服务', '去开通']) {
       await button(app, name).click();
       await arrived(app, 'login');
-      await page.evaluate('appNavigation.goBack()');
+      await goBack(app);
     }
     await picture('me-guest');
     await signIn(app);
@@ -184,21 +185,15 @@ test("the member's own tab, for a guest, a member and a teacher", () =>
     await page.waitForTimeout(300);
     await picture('me-copied');
 
-    await page.evaluate("appStore.dispatch({ type: 'user/logout' })");
+    await signOut(app);
     await button(app, '点击登录').waitFor();
     assert.equal(await page.getByTestId('reminder').count(), 0);
-    const teacher = {
-      type: 'phone_password',
-      phone_country_code: '86',
-      username: '13900000000',
-      password: 'plie1234',
-    };
     await control({ fault: { path: 'teacher/context', delay: 1000, times: 1 } });
-    await signIn(app, teacher);
-    await page.evaluate("appStore.dispatch({ type: 'user/logout' })");
+    await signIn(app, TEACHER);
+    await signOut(app);
     await page.waitForTimeout(1200);
     assert.equal(await button(app, /老师工作台/).count(), 0);
-    await signIn(app, teacher);
+    await signIn(app, TEACHER);
     await button(app, /老师工作台/).waitFor();
     await picture('me-teacher');
 
@@ -218,7 +213,7 @@ test('a member with a card who signs in again is offered none, and a tab without
     await button(app, '我的').click();
     await signIn(app);
     await told(app, '芭蕾年度会员');
-    await page.evaluate("appStore.dispatch({ type: 'user/logout' })");
+    await signOut(app);
     await button(app, '去开通').waitFor();
 
     await control({ fault: { path: 'user/assetsInfo', drop: true } });

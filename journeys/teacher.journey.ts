@@ -1,14 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, sent, signIn } from './member.ts';
-
-const TEACHER = {
-  type: 'phone_password',
-  phone_country_code: '86',
-  username: '13900000000',
-  password: 'plie1234',
-};
+import { arrived, button, goBack, open, sent, signIn, TEACHER } from './member.ts';
 
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
 
@@ -103,7 +96,6 @@ test('only a successful answer says that the account is no teacher', () =>
 test("a teacher's page leads to their classes and back to the schedule", () =>
   withApp(async app => {
     const { page, picture, control } = app;
-    await page.waitForFunction('globalThis.appNavigation?.isReady()');
     await control({ fault: { path: 'session/list', code: 500, times: 1 } });
     await open(app, 'appointment/teacherDetail', { storeId: 'jingan', teacherId: 't1' });
     await button(app, '重新加载').click();
@@ -119,7 +111,7 @@ test("a teacher's page leads to their classes and back to the schedule", () =>
       .first()
       .click();
     await arrived(app, 'appointment/detail');
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await button(app, '回课表筛选此老师').click();
     await arrived(app, 'appointment');
   }));

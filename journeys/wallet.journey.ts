@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, ask, button, open, sent, signIn } from './member.ts';
+import { arrived, ask, button, goBack, open, sent, signIn } from './member.ts';
 
 const balance = async (app: App) => (await ask<{ balance: string }>(app, 'user/assetsInfo')).result.balance;
 
@@ -41,7 +41,7 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
     await page.getByText('50.25').last().waitFor();
     assert.equal((await sent(app, 'assetsRecharge/create')).length, tried + 1);
     assert.equal(await balance(app), '418.75');
-    await page.evaluate('appNavigation.goBack()');
+    await goBack(app);
     await arrived(app, 'balance/index');
     await page.getByText('418.75').waitFor();
     await open(app, 'balance/detail');
