@@ -1,4 +1,5 @@
 import http from 'node:http';
+import { json } from 'node:stream/consumers';
 
 /** A fault to play on the requests whose path contains `path`. */
 export interface Fault {
@@ -53,10 +54,8 @@ interface Told {
 /** The switches of a running studio at `url`: plays faults and tells which calls and codes it has seen. */
 export function control(url: string, order: Order = {}): Promise<Told> {
   return new Promise((done, fail) => {
-    const request = http.request(`${url}/control`, { method: 'POST' }, async reply => {
-      let text = '';
-      for await (const part of reply) text += part;
-      done(JSON.parse(text));
+    const request = http.request(`${url}/control`, { method: 'POST' }, reply => {
+      json(reply).then(told => done(told as Told), fail);
     });
     request.on('error', fail);
     request.end(JSON.stringify(order));

@@ -1,46 +1,18 @@
 import type http from 'node:http';
-import { deflateSync } from 'node:zlib';
 import { draw } from './drawing.ts';
+import { png } from './png.ts';
 import { drawIcon, drawPoster } from './posters.ts';
 import { sendRanged } from './send.ts';
-import { drawSound } from './sounds.ts';
 import { drawVideo } from './video.ts';
 
-const crcTable = Array.from({ length: 256 }, (_, n) => {
-  let c = n;
-  for (let k = 0; k < 8; k++) c = c & 1 ? 0xedb88320 ^ (c >>> 1) : c >>> 1;
-  return c >>> 0;
-});
-
-function chunk(type: string, data: Buffer): Buffer {
-  const body = Buffer.concat([Buffer.from(type), data]);
-  let crc = 0xffffffff;
-  for (const byte of body) crc = (crcTable[(crc ^ byte) & 0xff] ?? 0) ^ (crc >>> 8);
-  const out = Buffer.alloc(body.length + 8);
-  out.writeUInt32BE(data.length, 0);
-  body.copy(out, 4);
-  out.writeUInt32BE((crc ^ 0xffffffff) >>> 0, body.length + 4);
-  return out;
+function shapeIn(name: string) {
+  const [, width = 600, height = 400] = /(\d{2,4})x(\d{2,4})/.exec(name) ?? [];
+  return { width: Math.min(1600, +width), height: Math.min(3000, +height) };
 }
 
-const hash = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
-
-function drawPicture(name: string, width: number, height: number): Buffer {
-  const pixels = draw(name, width, height);
-  // Each row begins with the number of its filter: none.
-  const rows = Buffer.alloc((width * 3 + 1) * height);
-  for (let y = 0; y < height; y++)
-    pixels.copy(rows, y * (width * 3 + 1) + 1, y * width * 3, (y + 1) * width * 3);
-  const header = Buffer.alloc(13);
-  header.writeUInt32BE(width, 0);
-  header.writeUInt32BE(height, 4);
-  header.set([8, 2, 0, 0, 0], 8);
-  return Buffer.concat([
-    Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
-    chunk('IHDR', header),
-    chunk('IDAT', deflateSync(rows)),
-    chunk('IEND', Buffer.alloc(0)),
-  ]);
+function drawPicture(name: string): Buffer {
+  const { width, height } = shapeIn(name);
+  return png(draw(name, width, height), width, height);
 }
 
 const made = new Map<string, Buffer>();
@@ -55,37 +27,22 @@ export function drawPage(name: string): string {
 function drawSvg(path: string, query: URLSearchParams): string {
   const name = path.slice(path.lastIndexOf('/') + 1, -'.svg'.length);
   if (path.startsWith('/media/icon/')) return drawIcon(name);
-  const { width, height } = shapeIn(name);
-  return drawPoster(drawPicture(name, width, height), {
-    width,
-    height,
+  return drawPoster(drawPicture(name), {
+    ...shapeIn(name),
     title: query.get('title') ?? '',
     text: query.get('text') ?? '',
     room: [Number(query.get('left')), Number(query.get('right'))],
   });
 }
 
-function shapeIn(name: string) {
-  const [, width = 600, height = 400] = /(\d{2,4})x(\d{2,4})/.exec(name) ?? [];
-  return { width: Math.min(1600, +width), height: Math.min(3000, +height) };
-}
-
 const MAKERS: Record<string, [type: string, make: (name: string) => Buffer]> = {
-  picture: [
-    'image/png',
-    name => {
-      const { width, height } = shapeIn(name);
-      return drawPicture(name, width, height);
-    },
-  ],
-  sound: ['audio/wav', name => drawSound(hash(name), 20)],
+  picture: ['image/png', drawPicture],
   video: ['video/mp4', name => drawVideo(name, Number(/-(\d+)s\.mp4$/.exec(name)?.[1] ?? 20))],
 };
 
 /**
- * /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, /media/sound/NAME.wav,
- * /media/video/NAME.mp4, with "-30s" at the end of the name where it is not 20 seconds long, and
- * /media/page/NAME.html.
+ * /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, /media/video/NAME.mp4, with "-30s" at
+ * the end of the name where it is not 20 seconds long, and /media/page/NAME.html.
  */
 export function media(
   path: string,

@@ -8,6 +8,7 @@ import { type Clock, clock } from './data/clock.ts';
 import { tracks } from './data/music/tracks.ts';
 import { orders } from './data/shop/orders.ts';
 import { media } from './media.ts';
+import { readData } from './request.ts';
 import { sendRanged } from './send.ts';
 import {
   type Area,
@@ -50,35 +51,6 @@ function createWorld(areas: Area[], ahead: number): World {
     faults: [],
     calls: [],
   };
-}
-
-async function readBody(request: http.IncomingMessage): Promise<Buffer> {
-  const parts: Buffer[] = [];
-  for await (const part of request) parts.push(part as Buffer);
-  return Buffer.concat(parts);
-}
-
-/** "page=1&ids[]=4&ids[]=7" as { page: '1', ids: ['4', '7'] }. */
-function readQuery(query: URLSearchParams): Record<string, unknown> {
-  const data: Record<string, unknown> = {};
-  for (const key of new Set(query.keys())) {
-    if (key.endsWith('[]')) data[key.slice(0, -2)] = query.getAll(key);
-    else data[key] = query.get(key);
-  }
-  return data;
-}
-
-async function readData(request: http.IncomingMessage, url: URL): Promise<Record<string, unknown>> {
-  if (request.method === 'GET') return readQuery(url.searchParams);
-  const body = await readBody(request);
-  const type = request.headers['content-type'] ?? '';
-  if (type.startsWith('multipart/form-data')) {
-    const form = await new Response(new Uint8Array(body), { headers: { 'content-type': type } }).formData();
-    return Object.fromEntries(form);
-  }
-  const data: unknown = body.length > 0 ? JSON.parse(body.toString()) : {};
-  if (typeof data !== 'object' || data === null) throw new Refusal(400, '请求格式不正确');
-  return data as Record<string, unknown>;
 }
 
 const CORS = {

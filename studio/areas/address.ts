@@ -11,15 +11,11 @@ const address: Area = studio => {
     'POST /server/address/add': ({ data, member }) => ({ id: all.add(member(), data).id }),
     'POST /server/address/edit': ({ data, member }) => all.edit(member(), data),
     'POST /server/address/del': ({ data, member }) => all.remove(member(), data.id),
-    'GET /server/address/types': () => paged([{ title: '个人' }, { title: '公司' }], {}),
     'GET /server/address/default': ({ member }) => all.default(member()) ?? {},
     'POST /server/address/setDefault': ({ data, member }) =>
       all.setDefault(member(), all.find(member(), data.id)),
     'GET /server/address/selfPickUp': ({ member }) => member() && { info: PICK_UP },
     'GET /server/area/list': () => ({ list: REGIONS }),
-    'GET /server/area/info': ({ data }) => ({
-      info: REGIONS.find(region => region.id === Number(data.id)) ?? {},
-    }),
   };
 };
 

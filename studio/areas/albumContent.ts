@@ -2,16 +2,7 @@ import { albums } from '../data/albums.ts';
 import { linkedNotes, RELATION } from '../data/community/linkedNotes.ts';
 import { streams } from '../data/music/streams.ts';
 import { type Track, tracks } from '../data/music/tracks.ts';
-import {
-  type Area,
-  type Call,
-  idList,
-  paged,
-  Refusal,
-  SAMPLE_MEMBER,
-  SAMPLE_TEACHER,
-  text,
-} from '../studio.ts';
+import { type Area, type Call, idList, paged, SAMPLE_MEMBER, SAMPLE_TEACHER, text } from '../studio.ts';
 
 const albumContent: Area = studio => {
   const music = studio.use(tracks);
@@ -59,11 +50,6 @@ const albumContent: Area = studio => {
       if (Number(sort_type) === 1) found.reverse();
       const page = paged(found, call.data);
       return { ...page, list: page.list.map(one => row(call, one)) };
-    },
-    'GET /server/albumContent/info': call => {
-      const found = music.find(call.data.id);
-      if (!found) throw new Refusal(404, '曲目已下架');
-      return row(call, found);
     },
   };
 };

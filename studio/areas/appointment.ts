@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { classHours } from '../data/classHours.ts';
 import { nowMs } from '../data/clock.ts';
 import {
   type Booking,
@@ -49,6 +50,7 @@ function page<Item>(items: Item[], data: Record<string, unknown>) {
 
 const appointment: Area = studio => {
   const table = studio.use(timetable);
+  const hours = studio.use(classHours);
   const leaves = new Map<string, object[]>();
   const feedbacks = new Map<string, object[]>();
   /** The bookings on which a feedback was written. */
@@ -272,7 +274,7 @@ const appointment: Area = studio => {
         booking.state = willDeductOnCancel ? 500 : 400;
         if (booking.reschedule?.state === 100) booking.reschedule.state = 300;
         if (willDeductOnCancel)
-          table.charge(member, cancelHourCost, `逾期取消：${booking.session.course.title}`);
+          hours.charge(member, cancelHourCost, `逾期取消：${booking.session.course.title}`);
         return bookingRecord(call, booking);
       }),
 
@@ -321,7 +323,7 @@ const appointment: Area = studio => {
     'GET /server/appointment/hourPackages': call => {
       const member = call.member();
       let held = table.held(member);
-      const packages = table.purse(member).packages.map(one => {
+      const packages = hours.of(member).packages.map(one => {
         const occupiedHours =
           one.state === 1 && one.usageMode !== 2 ? Math.min(held, one.unconsumedHours) : 0;
         held -= occupiedHours;
@@ -336,7 +338,7 @@ const appointment: Area = studio => {
     },
     'GET /server/appointment/hourLedgers': call => {
       table.settle();
-      const { ledgers } = table.purse(call.member());
+      const { ledgers } = hours.of(call.member());
       const wanted = ledgers.filter(
         one => !call.data.eventType || one.eventType === Number(call.data.eventType),
       );

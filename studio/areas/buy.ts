@@ -86,10 +86,6 @@ const buy: Area = studio => {
   return {
     'POST /server/buy/calculate': calculate,
     'POST /server/buy/create': create,
-    'GET /server/buy/info': ({ data, member }) => {
-      const { pay_sn, order_type, amount, paid } = pay.find(data.order_type, data.pay_sn, member());
-      return { info: { pay_sn, order_type, pay_amount: money(amount), paid } };
-    },
     'POST /server/buy/pay': ({ data, member }) => {
       const payer = member();
       const payment = due(payer, data);
@@ -124,13 +120,6 @@ const buy: Area = studio => {
       const { paid, member_card_user_id } = payment;
       return { paid, member_card_user_id };
     },
-    'GET /server/payment/list': () => ({
-      list: [
-        { code: 'balance', title: '学分兑换' },
-        { code: 'wechat', title: '微信支付' },
-      ],
-      total_number: 2,
-    }),
   };
 };
 

@@ -50,9 +50,6 @@ const cart: Area = studio => {
       return row(line);
     },
     'GET /server/cart/totalNum': ({ member }) => ({ total_num: all.count(member()) }),
-    'POST /server/cart/usefulPoints': ({ member }) => ({
-      state: all.of(member()).some(line => line.sku.goods.sample.points) ? 1 : 0,
-    }),
   };
 };
 

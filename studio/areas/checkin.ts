@@ -59,8 +59,6 @@ const checkin: Area = studio => {
     'GET /server/checkin/ranking': call => all.ranking(call.data.id, call.visitor()),
     'POST /server/checkin/signin': call => all.signIn(call.member(), call.data.checkin_id, zone(call)),
     'GET /server/checkin/userState': call => all.progress(call.member(), Number(call.data.id), zone(call)),
-    'GET /server/checkin/userCheckinInfo': call =>
-      all.progress(call.member(), Number(call.data.id), zone(call)),
     'GET /server/checkin/userLog': call => {
       const member = call.member();
       const page = paged(all.of(member, Number(call.data.id)), call.data);
@@ -90,10 +88,6 @@ const checkin: Area = studio => {
       };
     },
     'GET /server/checkin/shareInfo': shareInfo,
-    'GET /server/checkin/getShareQr': call => ({ mini_qr: shareInfo(call).mini_qr }),
-    'POST /server/checkin/shareAdd': () => ({}),
-    'GET /server/checkin/tags': call => paged([], call.data),
-    'GET /server/checkin/userTags': call => paged([], call.data),
   };
 };
 

@@ -4,7 +4,7 @@ import { footprints } from '../data/shop/collections.ts';
 import { categoryIds, type Goods, goodsRecord, shopGoods } from '../data/shop/goods.ts';
 import { offeredRow, offeredSku } from '../data/shop/offers.ts';
 import { cardDiscount } from '../data/shop/pricing.ts';
-import { reviews } from '../data/shop/reviews.ts';
+import { reviewsOf } from '../data/shop/reviews.ts';
 import { BRANDS } from '../data/shop/samples.ts';
 import { money, sum } from '../data/shop/values.ts';
 import { type Area, type Call, idList, paged, Refusal, text } from '../studio.ts';
@@ -31,7 +31,6 @@ const STARS: Record<string, number[]> = { positive: [4, 5], moderate: [3], negat
 const goods: Area = studio => {
   const shop = studio.use(shopGoods);
   const row = studio.use(offeredRow);
-  const written = studio.use(reviews);
   const sold = (one: Goods) => sum(one.skus.map(sku => sku.sold));
 
   const orders: Record<number, (a: Goods, b: Goods) => number> = {
@@ -39,7 +38,7 @@ const goods: Area = studio => {
     2: (a, b) => b.sample.price - a.sample.price,
     3: (a, b) => sold(b) - sold(a),
     7: (a, b) => b.id - a.id,
-    11: (a, b) => written.of(b.id).length - written.of(a.id).length,
+    11: (a, b) => reviewsOf(b.id).length - reviewsOf(a.id).length,
   };
 
   function find(id: unknown): Goods {
@@ -96,7 +95,7 @@ const goods: Area = studio => {
     },
     'GET /server/goods/evaluateList': ({ data }) => {
       const stars = STARS[text(data.type)];
-      const found = written.of(find(data.goods_id).id);
+      const found = reviewsOf(find(data.goods_id).id);
       return paged(stars ? found.filter(one => stars.includes(one.score)) : found, data);
     },
     'GET /server/goods/similarGoods': ({ data }) => {

@@ -1,8 +1,6 @@
 import { type Link, picture, to } from '../data/pages/blocks.ts';
-import { shopGoods } from '../data/shop/goods.ts';
-import { offeredRow } from '../data/shop/offers.ts';
-import { BRANDS, CATEGORIES, SUPPLIERS } from '../data/shop/samples.ts';
-import { type Area, idList, paged, Refusal } from '../studio.ts';
+import { BRANDS, CATEGORIES } from '../data/shop/samples.ts';
+import { type Area, Refusal } from '../studio.ts';
 
 const entry = (title: string, url: string, link: Link) => ({ title, img: { url }, link });
 
@@ -47,30 +45,13 @@ function find<Item extends { id: number }>(items: readonly Item[], id: unknown, 
 }
 
 /** By what members find their way through the shop. */
-const goodsCategory: Area = studio => {
-  const shop = studio.use(shopGoods);
-  const row = studio.use(offeredRow);
-
-  const supplier = ({ goods, ...one }: (typeof SUPPLIERS)[number]) => {
-    const goods_list = goods.flatMap(id => shop.find(id) ?? []).map(row);
-    return { ...one, goods_num: goods_list.length, goods_list };
-  };
-
-  return {
-    'GET /server/brand/info': ({ data }) => find(BRANDS, data.id, '品牌'),
-    'GET /server/categoryPage/portal': () => PAGES[0],
-    'GET /server/categoryPage/info': ({ data }) => find(PAGES, data.id, '页面'),
-    'GET /server/goodsCategory/list': () => ({ list: CATEGORIES, total_number: CATEGORIES.length }),
-    'GET /server/goodsCategory/info': ({ data }) =>
-      find([...CATEGORIES, ...CATEGORIES.flatMap(category => category._child)], data.id, '分类'),
-    'GET /server/shop/info': () => ({ name: '芭蕾教室商城', goods_category_style: 1 }),
-    'GET /server/goodsOverseas/configInfo': () => ({ consumer_rule_page_id: 31, refund_rule_page_id: 32 }),
-    'GET /server/supplier/list': ({ data }) => {
-      const ids = idList(data.ids);
-      return paged(SUPPLIERS.filter(one => ids.length === 0 || ids.includes(one.id)).map(supplier), data);
-    },
-    'GET /server/supplier/info': ({ data }) => supplier(find(SUPPLIERS, data.id, '供应商')),
-  };
-};
+const goodsCategory: Area = () => ({
+  'GET /server/categoryPage/portal': () => PAGES[0],
+  'GET /server/categoryPage/info': ({ data }) => find(PAGES, data.id, '页面'),
+  'GET /server/goodsCategory/list': () => ({ list: CATEGORIES, total_number: CATEGORIES.length }),
+  'GET /server/goodsCategory/info': ({ data }) =>
+    find([...CATEGORIES, ...CATEGORIES.flatMap(category => category._child)], data.id, '分类'),
+  'GET /server/goodsOverseas/configInfo': () => ({ consumer_rule_page_id: 31, refund_rule_page_id: 32 }),
+});
 
 export default goodsCategory;

@@ -57,24 +57,15 @@ const memberCard: Area = studio => {
     'GET /server/memberCard/courseList': ({ data }) => paged(lessonsOf(findCard(data.id)), data),
     'GET /server/memberCard/myCards': ({ data, member }) => paged(cards.of(member()).map(cards.record), data),
     'GET /server/memberCard/myCard': myCard,
-    'GET /server/memberCard/myCardInfo': call => cards.record(ownCard(call)),
     'GET /server/memberCard/userCardInfo': call => {
       const own = ownCard(call);
       return { ...cards.record(own), order: own.order };
     },
-    'POST /server/memberCard/userCardList': ({ data, member }) =>
-      paged(cards.of(member()).map(cards.record), data),
     'POST /server/memberCard/create': call => buy(call, findCard(call.data.member_card_id)),
-    'POST /server/memberCard/renew': call => buy(call, ownCard(call).card),
     'POST /server/memberCard/orderList': orders,
 
     'GET /server/membercard/list': ({ data }) => paged(CARDS, data),
-    'GET /server/membercard/info': ({ data }) => ({ info: findCard(data.id) }),
     'GET /server/membercard/myCard': myCard,
-    'GET /server/membercard/myCardInfo': call => ({ info: cards.record(ownCard(call)) }),
-    'GET /server/membercard/orderInfo': call => ({ info: ownCard(call).order }),
-    'GET /server/membercard/highest': () => ({ info: CARDS.at(-1) }),
-    'POST /server/membercard/create': call => buy(call, findCard(call.data.member_card_id)),
   };
 };
 

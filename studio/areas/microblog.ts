@@ -36,10 +36,6 @@ const microblog: Area = studio => {
       const page = paged(own, call.data);
       return { ...page, list: page.list.map(note => notes.view(note, member)) };
     },
-    'GET /server/microblog/surplusNum': call => {
-      call.member();
-      return { surplus_num: 10 };
-    },
   };
 };
 

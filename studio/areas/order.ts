@@ -11,14 +11,7 @@ import {
   UNPAID,
 } from '../data/shop/orders.ts';
 import { REASONS, REFUNDED, refunds } from '../data/shop/refunds.ts';
-import {
-  canEvaluate,
-  earnedCoins,
-  orderLine,
-  orderRecord,
-  parcelsOf,
-  refundRecord,
-} from '../data/shop/views.ts';
+import { earnedCoins, orderLine, orderRecord, parcelsOf, refundRecord } from '../data/shop/views.ts';
 import { wallets } from '../data/wallets.ts';
 import { type Area, type Call, paged, Refusal, text } from '../studio.ts';
 
@@ -28,7 +21,7 @@ const FILTERS: Record<string, (order: Order) => boolean> = {
   state_send: order => order.state === SHIPPED,
   state_success: order => order.state === COMPLETED,
   state_close: order => order.state === CANCELLED,
-  state_unevaluate: canEvaluate,
+  state_unevaluate: order => order.state === COMPLETED,
   state_refund: order => order.lines.some(line => line.refund),
 };
 
@@ -114,18 +107,10 @@ const order: Area = studio => {
       shop.complete(received);
       studio.use(wallets)(received.member).addPoints(earnedCoins(received), '购物奖励');
     },
-    'GET /server/order/deliverInfo': call => paged([orderRecord(find(call)).extend_order_extend], {}),
     'GET /server/order/logisticsQuery': call => {
       const tracking_no = call.data.order_package_id ? parcelNo(call) : find(call).tracking_no;
       if (!tracking_no) throw new Refusal(1, '暂无物流信息');
       return { url: `/media/page/${encodeURIComponent(`圆通速递 ${tracking_no}`)}.html` };
-    },
-    'GET /server/order/goodsList': call => {
-      const found = find(call);
-      return paged(
-        found.lines.map(line => orderLine(found, line)),
-        {},
-      );
     },
     'GET /server/order/goodsInfo': ({ data, member }) => {
       claims.of(member());

@@ -100,12 +100,6 @@ const pointsExchange: Area = studio => {
       return paged(found.map(listRow), data);
     },
     'GET /server/pointsExchange/info': info,
-    'GET /server/pointsExchange/skuInfo': ({ data }) => ({
-      info:
-        shelves(all.find(data.points_exchange_id)).find(
-          one => one.goods_sku_id === Number(data.goods_sku_id),
-        ) ?? {},
-    }),
     'GET /server/pointsExchange/buyNum': ({ data, visitor }) => {
       const member = visitor();
       const exchange = all.find(data.points_exchange_id);
@@ -148,7 +142,6 @@ const pointsExchange: Area = studio => {
     },
     'GET /server/pointsMall/pagePortal': () => MALL,
     'GET /server/pointsMall/pageRule': () => ({ id: 33 }),
-    'GET /server/pointsMall/stateList': ({ data }) => paged([{ state: 0, title: '全部' }], data),
   };
 };
 

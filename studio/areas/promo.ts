@@ -36,7 +36,6 @@ const promo: Area = studio => {
         call.data,
       );
     },
-    'GET /server/coupon/info': call => offer(call, all.find(call.data.id)),
     'POST /server/coupon/get': ({ data, member }) => all.take(member(), data.id),
     'GET /server/promo/usableCoupons': fitting(true),
     'GET /server/promo/unusableCoupons': fitting(false),

@@ -90,10 +90,6 @@ const seckill: Area = studio => {
   return {
     'GET /server/seckill/list': list,
     'GET /server/seckill/info': info,
-    'GET /server/seckill/skuInfo': ({ data }) => ({
-      info:
-        shelves(all.find(data.seckill_id)).find(one => one.goods_sku_id === Number(data.goods_sku_id)) ?? {},
-    }),
     'POST /server/seckillbuy/calculate': call => {
       const { bill, sku, num } = wanted(call);
       return {

@@ -1,7 +1,7 @@
 import { shopGoods } from '../data/shop/goods.ts';
 import { offeredRow } from '../data/shop/offers.ts';
 import { BRANDS } from '../data/shop/samples.ts';
-import { type Area, idList, paged, Refusal } from '../studio.ts';
+import { type Area, idList, paged } from '../studio.ts';
 
 /** Each brand sells its goods itself; the first has a page of its own. */
 const supplier: Area = studio => {
@@ -24,11 +24,6 @@ const supplier: Area = studio => {
         all.filter(one => ids.length === 0 || ids.includes(one.id)),
         data,
       );
-    },
-    'GET /server/supplier/info': ({ data }) => {
-      const found = all.find(one => one.id === Number(data.id));
-      if (!found) throw new Refusal(404, '商家不存在');
-      return found;
     },
   };
 };

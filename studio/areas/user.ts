@@ -8,7 +8,7 @@ import { favourites } from '../data/shop/collections.ts';
 import { coupons } from '../data/shop/coupons.ts';
 import { smsCodes } from '../data/smsCodes.ts';
 import { wallets } from '../data/wallets.ts';
-import { type Area, type Call, type Member, paged, Refusal, SAMPLE_MEMBER, text } from '../studio.ts';
+import { type Area, type Call, type Member, Refusal, SAMPLE_MEMBER, text } from '../studio.ts';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
 
@@ -163,10 +163,8 @@ const user: Area = studio => {
     'POST /server/user/register': register,
     'POST /server/user/logout': ({ headers }) => void studio.signIns.delete(text(headers['access-token'])),
     'POST /server/user/destroy': ({ member }) => studio.removeMember(member()),
-    'GET /server/user/token': ({ headers, member }) => member() && { access_token: headers['access-token'] },
     'GET /server/user/self': self,
     'GET /server/user/assetsInfo': assetsInfo,
-    'GET /server/user/evaluatedList': ({ data, member }) => member() && paged([], data),
     'POST /server/user/editProfile': editProfile,
     'POST /server/user/editPassword': ({ data, member }) => {
       const one = member();

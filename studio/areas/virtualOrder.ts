@@ -21,11 +21,6 @@ const virtualOrder: Area = studio => {
         data,
       );
     },
-    'GET /server/virtualOrder/info': ({ data, member }) => {
-      const info = bought.of(member()).find(one => one.id === Number(data.id));
-      if (!info) throw new Refusal(1, '订单不存在');
-      return { info };
-    },
     'POST /server/virtualOrder/purchased': ({ member }) => ({
       list: bought.of(member()).map(({ relation_type, relation_id }) => ({ relation_type, relation_id })),
     }),

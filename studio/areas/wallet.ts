@@ -33,8 +33,6 @@ const wallet: Area = studio => {
       return { pay_sn: payment.pay_sn, amount: amount.toFixed(2) };
     },
 
-    'GET /server/assetsWithdrawal/config': () => ({ info: { min_amount: '10.00', fee_rate: '0.00' } }),
-    'GET /server/assetsWithdrawal/list': ({ data, member }) => paged(walletOf(member()).withdrawals, data),
     'POST /server/assetsWithdrawal/create': ({ data, member }) => {
       const own = walletOf(member());
       const amount = readAmount(data.amount);

@@ -5,9 +5,6 @@ import { type Area, Envelope, Refusal, text } from '../studio.ts';
 const wechat: Area = studio => {
   const accounts = studio.use(wechatAccounts);
   return {
-    'GET /server/wechat/buildConfig': () => ({ app_id: 'wx0000000000000000' }),
-    'GET /server/wechat/code': () => ({ url: '/media/picture/wechat-code-300x300.png' }),
-
     'GET /sns/oauth2/access_token': ({ data }) => new Envelope(accounts.token(text(data.code))),
     'GET /sns/userinfo': ({ data }) => new Envelope(accounts.profile(text(data.access_token))),
 

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { type Member, Refusal, SAMPLE_TEACHER, type Studio } from '../studio.ts';
+import { classHours } from './classHours.ts';
 import { nowMs } from './clock.ts';
 
 export interface Store {
@@ -49,26 +50,6 @@ export interface Booking {
   state: number;
   bookedAt: number;
   reschedule?: { id: string; state: number; proposedStart: number; deadline: number };
-}
-
-export interface Ledger {
-  id: string;
-  eventType: number;
-  changeHours: number;
-  balanceAfter: number;
-  remark: string;
-  createdAt: number;
-}
-
-export interface Package {
-  id: string;
-  title: string;
-  state: number;
-  usageMode: number;
-  totalHours: number;
-  /** Left, including what open bookings hold. */
-  unconsumedHours: number;
-  expireAt: number;
 }
 
 export const MINUTE = 60_000;
@@ -172,7 +153,6 @@ export class Timetable {
   private taken: Booking[] = [];
   /** The answers to writes by their idempotency key: a repeated write gets the first answer again. */
   answered = new Map<string, unknown>();
-  private purses = new Map<number, { packages: Package[]; ledgers: Ledger[] }>();
   private count = 0;
 
   private studio: Studio;
@@ -238,64 +218,6 @@ export class Timetable {
     for (const [i, session] of past.slice(-24).entries()) book(session, pick([300, 300, 600, 400, 300], i));
   }
 
-  purse(member: Member) {
-    let purse = this.purses.get(member.id);
-    if (!purse) {
-      const now = nowMs();
-      const sample = member.id === 1;
-      const make = (
-        title: string,
-        totalHours: number,
-        unconsumedHours: number,
-        days: number,
-        more = {},
-      ): Package => ({
-        id: this.id('p'),
-        title,
-        state: 1,
-        usageMode: 1,
-        totalHours,
-        unconsumedHours,
-        expireAt: now + days * DAY,
-        ...more,
-      });
-      const packages = sample
-        ? [
-            make('成人芭蕾 50 课时包', 50, 31.5, 260),
-            make('暑期 10 课时体验包', 10, 4, 18),
-            make('小班季卡', 0, 0, 75, { usageMode: 2 }),
-            make('旧年 20 课时包', 20, 2, -40, { state: 4 }),
-          ]
-        : [make('新会员体验课', 1, 1, 30)];
-      const ledgers: Ledger[] = [];
-      let balance = packages.reduce((sum, one) => sum + (one.state === 1 ? one.unconsumedHours : 0), 0);
-      const today = moment.tz(now, 'Asia/Shanghai').startOf('day').valueOf();
-      for (let i = 0; i < (sample ? 48 : 1); i++) {
-        const eventType = i % 9 === 4 ? 300 : i % 16 === 15 || !sample ? 100 : i % 13 === 7 ? 400 : 200;
-        const changeHours = eventType === 200 ? -1 : eventType === 100 ? 10 : eventType === 400 ? -0.5 : 1;
-        const remark =
-          { 100: '购买课时包', 200: '上课扣减', 300: '门店取消课程，课时返还', 400: '课时校正' }[eventType] ??
-          '';
-        ledgers.push({
-          id: this.id('l'),
-          eventType,
-          changeHours,
-          balanceAfter: balance,
-          remark,
-          // At the end of a class, some days apart.
-          createdAt: today - Math.ceil(1 + i * 2.3) * DAY + (645 + ((i * 195) % 600)) * MINUTE,
-        });
-        balance -= changeHours;
-      }
-      purse = { packages, ledgers };
-      this.purses.set(member.id, purse);
-    }
-    return purse;
-  }
-
-  private hourPackages = (member: Member) =>
-    this.purse(member).packages.filter(one => one.state === 1 && one.usageMode !== 2);
-
   get bookings(): Booking[] {
     this.settle();
     return this.taken;
@@ -309,7 +231,9 @@ export class Timetable {
       booking.state = { 100: 600, 150: 400 }[state] ?? 300;
       const member = this.studio.members.find(one => one.id === memberId);
       if (state === 150 || session.canceled || !member) continue;
-      this.charge(member, session.course.defaultHourCost, `上课扣减：${session.course.title}`, session.end);
+      this.studio
+        .use(classHours)
+        .charge(member, session.course.defaultHourCost, `上课扣减：${session.course.title}`, session.end);
     }
   }
 
@@ -320,27 +244,7 @@ export class Timetable {
       .reduce((sum, one) => sum + one.session.course.defaultHourCost, 0);
 
   balance(member: Member) {
-    const held = this.held(member);
-    return this.hourPackages(member).reduce((sum, one) => sum + one.unconsumedHours, 0) - held;
-  }
-
-  charge(member: Member, hours: number, remark: string, createdAt = nowMs()) {
-    let rest = hours;
-    for (const one of this.hourPackages(member)) {
-      const part = Math.min(rest, one.unconsumedHours);
-      one.unconsumedHours -= part;
-      rest -= part;
-    }
-    const { ledgers } = this.purse(member);
-    const balanceAfter = this.hourPackages(member).reduce((sum, one) => sum + one.unconsumedHours, 0);
-    ledgers.unshift({
-      id: this.id('l'),
-      eventType: 200,
-      changeHours: -hours,
-      balanceAfter,
-      remark,
-      createdAt,
-    });
+    return this.studio.use(classHours).left(member) - this.held(member);
   }
 
   seats(session: Session) {

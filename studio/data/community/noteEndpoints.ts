@@ -55,11 +55,6 @@ export function noteEndpoints(
     return { ...page, list: page.list.map(note => family.view(note, viewer)) };
   };
 
-  const tags = () => {
-    const all = family.notes.flatMap(note => note.tags);
-    return [...new Map(all.map(tag => [tag.id, tag])).values()];
-  };
-
   return {
     [`GET ${path}/list`]: list,
     [`GET ${path}/info`]: (call: Call) => {
@@ -76,26 +71,5 @@ export function noteEndpoints(
     [`POST ${path}/cancelCollect`]: mark('collected', false),
     [`GET ${path}/myFavor`]: marked('liked'),
     [`GET ${path}/myCollection`]: marked('collected'),
-    [`GET ${path}/tagList`]: (call: Call) => paged(tags(), call.data),
-    [`GET ${path}/tagInfo`]: (call: Call) => {
-      const tag = tags().find(one => one.id === Number(call.data.id));
-      if (!tag) throw new Refusal(404, '话题不存在');
-      return { ...tag, img: `/media/picture/tag-${tag.id}-600x300.png`, discription: '', visit_number: 268 };
-    },
-    [`GET ${path}/userInfo`]: (call: Call) => family.author(Number(call.data.id ?? call.member().id)),
-    [`GET ${path}/favors`]: (call: Call) => {
-      const likers = [...family.note(call.data.id).liked.keys()];
-      return paged(
-        likers.map(id => family.author(id)),
-        call.data,
-      );
-    },
-    [`GET ${path}/comments`]: (call: Call) => {
-      const member = call.member();
-      return paged(
-        family.comments.filter(comment => comment.user_id === member.id),
-        call.data,
-      );
-    },
   };
 }

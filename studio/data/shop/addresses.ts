@@ -1,17 +1,7 @@
 import { type Member, Refusal, SAMPLE_MEMBER, type Studio, text } from '../../studio.ts';
 import { districtPath } from './regions.ts';
 
-export interface Address {
-  id: number;
-  truename: string;
-  mobile_phone: string;
-  type: string;
-  area_id: number;
-  address: string;
-  is_default: number;
-  idcard: string;
-  combine_detail: string;
-}
+export type Address = ReturnType<typeof read> & { id: number; is_default: number };
 
 /** The front desk, where goods are picked up that are not sent. */
 export const PICK_UP: Address = {
@@ -26,7 +16,7 @@ export const PICK_UP: Address = {
   combine_detail: districtPath(20101) ?? '',
 };
 
-function read(data: Record<string, unknown>): Omit<Address, 'id' | 'is_default'> {
+function read(data: Record<string, unknown>) {
   const truename = text(data.truename).trim();
   const mobile_phone = text(data.mobile_phone).trim();
   const address = text(data.address).trim();

@@ -27,7 +27,6 @@ export interface OrderLine {
   coins: number;
   codes: { verify_code: string; state: number }[];
   refund?: Refund;
-  evaluated?: boolean;
 }
 
 export interface Invoice {

@@ -355,30 +355,6 @@ export const GOODS: GoodsSample[] = [
   { title: '工作室自营 松香块', brand: 5, category: 42, price: 18, sold: 3, noPicture: true },
 ];
 
-export const SUPPLIERS = [
-  {
-    id: 1,
-    title: '云步旗舰店',
-    img: '/media/picture/brand-yunbu-200x200.png',
-    page_id: 0,
-    goods: [1, 2, 4, 5],
-  },
-  {
-    id: 2,
-    title: '鹭羽舞服',
-    img: '/media/picture/brand-luyu-200x200.png',
-    page_id: 0,
-    goods: [7, 8, 11, 12, 13],
-  },
-  {
-    id: 3,
-    title: '半脚尖小铺',
-    img: '/media/picture/brand-demi-200x200.png',
-    page_id: 0,
-    goods: [16, 17, 20, 22],
-  },
-];
-
 export const REVIEWS: { nickname: string; score: number; content: string; reply?: string; later?: string }[] =
   [
     { nickname: '小鹿', score: 5, content: '尺码很准，第一次上脚就很贴合，老师也说好看。' },

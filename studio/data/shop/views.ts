@@ -53,9 +53,6 @@ export const parcelsOf = (order: Order) =>
 /** What the member receives once the goods have arrived. */
 export const earnedCoins = ({ bill }: Order) => Math.floor(bill.pay / 10);
 
-export const canEvaluate = (order: Order) =>
-  order.state === COMPLETED && order.lines.some(line => !line.evaluated);
-
 export function orderRecord(order: Order) {
   const { bill, address, invoice } = order;
   const { member, reward, coupon, points } = bill.discount;
@@ -81,7 +78,7 @@ export function orderRecord(order: Order) {
     if_pay: flag(order.state === UNPAID),
     if_cancel: flag(order.state === UNPAID),
     if_receive: flag(order.state === SHIPPED && !virtual),
-    if_evaluate: flag(canEvaluate(order)),
+    if_evaluate: flag(order.state === COMPLETED),
     if_deliver: flag(order.shipped > 0 || parcels.some(one => one.state > 0)),
     extend_order_goods: order.lines.map(line => orderLine(order, line)),
     extend_order_extend: {
