@@ -21,7 +21,8 @@ interface Props {
 export function CouponTicket({ coupon, off = false, children }: Props) {
   const ground = use(DarkGround) ? colors.nightPage : colors.page;
   const range = rangeText(coupon);
-  const value = { fontSize: 26, fontColor: colors.white };
+  const reduction = coupon.coupon_type1?.reduce_amount;
+  const value = { fontSize: Number(reduction) >= 1000 ? 20 : 26, fontColor: colors.white };
   return (
     <View style={styles.card}>
       <View style={[styles.worth, off && styles.worthOff]}>
@@ -31,7 +32,7 @@ export function CouponTicket({ coupon, off = false, children }: Props) {
           ))}
         </View>
         {isReduction(coupon) ? (
-          <GoodsPrice price={coupon.coupon_type1?.reduce_amount} {...value} />
+          <GoodsPrice price={reduction} {...value} />
         ) : (
           <GoodsDiscount price={coupon.coupon_type2?.discount} {...value} />
         )}

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/components/navigation';
 import { albumService, type MusicAlbum } from '@/services/album';
-import { Rail, type RailBlock } from './Rail';
+import { Rail, type RailBlock } from '../rows/Rail';
 
 export default function Album(props: RailBlock<MusicAlbum>) {
   const navigation = useAppNavigation();

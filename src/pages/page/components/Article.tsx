@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/components/navigation';
 import { openArticle } from '@/pages/article/shared/article';
 import { type ArticleRecord, articleService } from '@/services/article';
-import { Rail, type RailBlock } from './Rail';
+import { Rail, type RailBlock } from '../rows/Rail';
 
 /** Articles side by side. */
 export default function Article(props: RailBlock<ArticleRecord>) {

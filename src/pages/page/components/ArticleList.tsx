@@ -1,9 +1,9 @@
 import { FavoriteHeart, noteOf } from '@/components/FavoriteHeart';
 import { ArticleCard } from '@/pages/article/shared/ArticleCard';
 import { type ArticleRecord, articleService } from '@/services/article';
-import type { PageWidgetProps } from '../shared/contract';
-import { Rows } from '../shared/Rows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { Rows } from '../rows/Rows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 /** Articles one below the other. */
 export default function ArticleList(props: PageWidgetProps<RowOptions, ArticleRecord[]>) {

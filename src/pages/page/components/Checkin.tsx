@@ -5,9 +5,9 @@ import { GroupCard } from '@/pages/checkin/shared/GroupCard';
 import { type CheckinGroup, checkinService } from '@/services/checkin';
 import { useLook } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
-import { Rows } from '../shared/Rows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { Rows } from '../rows/Rows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 /** Groups of the community in which members sign in day by day. */
 export default function Checkin(props: PageWidgetProps<RowOptions, CheckinGroup[]>) {

@@ -12,9 +12,9 @@ import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
-import type { PageWidgetProps } from '../shared/contract';
-import { Rows } from '../shared/Rows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { Rows } from '../rows/Rows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 /** Coupons that members can take. */
 export default function Coupon(props: PageWidgetProps<RowOptions, CouponRecord[]>) {

@@ -1,7 +1,7 @@
 import type { CardGoods } from '@/components/goods/GoodsCard';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
-import { GoodsRows } from '../shared/GoodsRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { GoodsRows } from '../rows/GoodsRows';
 
 /** Goods that the studio has picked; they come with the page. */
 export default function Goods({ payload, hidden }: PageWidgetProps<{ layout_style?: number }, CardGoods[]>) {

@@ -1,8 +1,8 @@
 import { goodsService } from '@/services/goods';
 import type { GoodsRecord } from '@/services/goodsRecords';
-import type { PageWidgetProps } from '../shared/contract';
-import { GoodsRows } from '../shared/GoodsRows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { GoodsRows } from '../rows/GoodsRows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 const TWO_COLUMNS = 1;
 

@@ -1,7 +1,7 @@
 import type { CardGoods } from '@/components/goods/GoodsCard';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
-import { GoodsByLayout } from '../shared/GoodsByLayout';
+import type { PageWidgetProps } from '../renderer/contract';
+import { GoodsByLayout } from '../rows/GoodsByLayout';
 
 /** Goods that the studio sets beside others; they come with the page, at their usual price. */
 export default function GoodsRelation({

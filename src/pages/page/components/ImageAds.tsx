@@ -8,7 +8,7 @@ import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { Swiper } from '@/components/viewer/Swiper';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 
 interface Ad {
   img?: { url?: string };

@@ -9,7 +9,7 @@ import { Swiper } from '@/components/viewer/Swiper';
 import { tx } from '@/i18n/tx';
 import { listOf } from '@/utils/listOf';
 import { webAddress } from '@/utils/webAddress';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 
 const CAROUSEL = 1;
 const BEFORE_KNOWN = 16 / 9;

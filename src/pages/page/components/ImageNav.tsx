@@ -3,7 +3,7 @@ import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { listOf } from '@/utils/listOf';
 import { windowWidth } from '@/utils/windowSize';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 import { type EntryRecord, EntryTitle, groundOf } from './Entry';
 
 /** A grid of icons with their titles. */

@@ -3,7 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { type LessonRecord, lessonService } from '@/services/lesson';
 import { Paragraph } from '@/ui/Paragraph';
-import { Rail, type RailBlock } from './Rail';
+import { Rail, type RailBlock } from '../rows/Rail';
 
 export default function Lesson(props: RailBlock<LessonRecord>) {
   const navigation = useAppNavigation();

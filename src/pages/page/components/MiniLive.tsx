@@ -11,9 +11,9 @@ import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
 import { WechatClass } from '@/utils/wechat';
 import { windowWidth } from '@/utils/windowSize';
-import type { PageWidgetProps } from '../shared/contract';
-import { ROWS_GAP, ROWS_SIDE, Rows } from '../shared/Rows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { ROWS_GAP, ROWS_SIDE, Rows } from '../rows/Rows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 /** Live broadcasts, two in a row. */
 export default function MiniLive(props: PageWidgetProps<RowOptions, MiniLiveRecord[]>) {

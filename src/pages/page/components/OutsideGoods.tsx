@@ -9,9 +9,9 @@ import { shareLink } from '@/platform/sharing';
 import { microblogService } from '@/services/notes';
 import { type OutsideGoodsRecord, outsideGoodsService } from '@/services/outsideGoods';
 import { toasts } from '@/utils/toasts';
-import type { PageWidgetProps } from '../shared/contract';
-import { Rows } from '../shared/Rows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { Rows } from '../rows/Rows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 /** Goods of the studio's shop outside of this app: members take their links there. */
 export default function OutsideGoods(props: PageWidgetProps<RowOptions, OutsideGoodsRecord[]>) {

@@ -5,10 +5,10 @@ import { CoinPrice } from '@/pages/offers/shared/CoinPrice';
 import { exchangePrice } from '@/pages/offers/shared/terms';
 import { type PointsExchangeListRow, pointsExchangeService } from '@/services/pointsExchange';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
-import { eachRow } from '../shared/eachRow';
-import { GoodsRows } from '../shared/GoodsRows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { eachRow } from '../rows/eachRow';
+import { GoodsRows } from '../rows/GoodsRows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 interface Options extends RowOptions {
   goods_sort?: number | string;

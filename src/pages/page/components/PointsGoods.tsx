@@ -1,10 +1,10 @@
 import { withPayable } from '@/components/goods/goodsItem';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import { pointsGoodsService } from '@/services/pointsMall';
-import type { PageWidgetProps } from '../shared/contract';
-import { eachRow } from '../shared/eachRow';
-import { GoodsByLayout } from '../shared/GoodsByLayout';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { eachRow } from '../rows/eachRow';
+import { GoodsByLayout } from '../rows/GoodsByLayout';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 interface Options extends RowOptions {
   goods_sort?: number | string;

@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { Html } from '@/components/html/Html';
 import { isDarkColor } from '@/theme/ground';
 import { DarkGround } from '@/theme/look';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 
 interface Options {
   background_color?: string;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 
 interface Options {
   color?: string;

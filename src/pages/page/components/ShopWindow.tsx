@@ -4,7 +4,7 @@ import { Press } from '@/components/Press';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
 import { windowWidth } from '@/utils/windowSize';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 
 interface Tile {
   img?: { url?: string };

@@ -8,9 +8,9 @@ import { type SupplierRecord, supplierService } from '@/services/catalogue';
 import { lookStyles } from '@/theme/look';
 import { ThemeStyle } from '@/theme/styles';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
-import { Rows } from '../shared/Rows';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { Rows } from '../rows/Rows';
+import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 /** Those who sell in the shop, each with some goods. */
 export default function Supplier(props: PageWidgetProps<RowOptions, SupplierRecord[]>) {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LinkRow } from '@/components/LinkRow';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 
 interface Row {
   title?: string;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Text } from '@/components/Text';
 import { useLook } from '@/theme/look';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 
 interface Options {
   title?: string;
@@ -33,5 +33,5 @@ export default function Title({ payload, hidden }: PageWidgetProps<Options>) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 5, paddingHorizontal: 15 },
   picture: { width: 30, height: 30, marginRight: 5 },
-  title: { flexShrink: 1, fontSize: 22, fontWeight: 'bold' },
+  title: { flexShrink: 1, minWidth: 0, fontSize: 22, fontWeight: 'bold' },
 });

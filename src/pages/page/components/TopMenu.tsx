@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { listOf } from '@/utils/listOf';
-import type { PageWidgetProps } from '../shared/contract';
+import type { PageWidgetProps } from '../renderer/contract';
 import { type EntryRecord, EntryTitle, groundOf } from './Entry';
 
 const WITH_ICONS = 2;

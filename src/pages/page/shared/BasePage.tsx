@@ -20,10 +20,10 @@ import { isDarkColor } from '@/theme/ground';
 import { DarkGround } from '@/theme/look';
 import { debounce } from '@/utils/debounce';
 import { useLatest } from '@/utils/latest';
-import { BlockView } from './BlockView';
-import { FloatingSearch } from './FloatingSearch';
-import { InstalledPage, type PageBlock } from './installedPage';
-import { useForegroundReturn } from './useForegroundReturn';
+import { BlockView } from '../renderer/BlockView';
+import { FloatingSearch } from '../renderer/FloatingSearch';
+import { InstalledPage, type PageBlock } from '../renderer/installedPage';
+import { useForegroundReturn } from '../renderer/useForegroundReturn';
 
 export interface BasePageProps {
   /** Another record takes the place of the one before. */

@@ -4,8 +4,8 @@ import { LoadFailed } from '@/components/LoadFailed';
 import type { Load } from '@/components/useLoad';
 import type { PageRecord } from '@/services/pageRecords';
 import { DarkGround } from '@/theme/look';
+import { PageSkeleton } from '../renderer/PageSkeleton';
 import { BasePage, type BasePageProps } from './BasePage';
-import { PageSkeleton } from './PageSkeleton';
 
 export interface DecoratedPageProps
   extends Omit<BasePageProps, 'page' | 'onPullDownRefresh' | 'ListEmptyComponent'> {

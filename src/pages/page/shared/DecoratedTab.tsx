@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { primaryBackgroundColor } from '@/config/config';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
+import { TabScreenHeader, type TabScreenHeaderProps } from '../renderer/TabScreenHeader';
 import { DecoratedPage, type DecoratedPageProps } from './DecoratedPage';
-import { TabScreenHeader, type TabScreenHeaderProps } from './TabScreenHeader';
 
 type Props = TabScreenHeaderProps & Pick<DecoratedPageProps, 'load'>;
 

@@ -9,7 +9,7 @@ import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { modalService } from '@/services/modal';
-import { Link } from './link';
+import { Link } from '../renderer/link';
 
 interface Props {
   /** The occasion, one of `MODAL_SIGN`. The studio may have set up nothing for it. */

@@ -4,8 +4,8 @@ import { reasonOf, succeeded, success } from '@/utils/apiResponse';
 import { useLatestLoad } from '@/utils/latest';
 import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
-import type { PageWidgetProps } from '../../shared/contract';
-import { nextPage } from '../../shared/nextPage';
+import type { PageWidgetProps } from '../../renderer/contract';
+import { nextPage } from '../../rows/nextPage';
 import { type FlashSaleOptions, firstHour, hourQuery, saleQuery } from './hours';
 
 type Props = Pick<PageWidgetProps<FlashSaleOptions, SeckillListItem[]>, 'payload' | 'onChange' | 'ref'>;

@@ -4,7 +4,7 @@ import { success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { listOf } from '@/utils/listOf';
 import type { ServiceFunction } from '@/utils/service';
-import type { PageWidgetProps } from './contract';
+import type { PageWidgetProps } from '../renderer/contract';
 import { nextPage } from './nextPage';
 
 /** What the studio sets for every block that lists rows of its own. */

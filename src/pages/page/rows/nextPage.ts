@@ -2,7 +2,7 @@ import type { PageModule } from '@/services/pageRecords';
 import type { PagedList } from '@/store/held';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { listOf } from '@/utils/listOf';
-import type { Further } from './contract';
+import type { Further } from '../renderer/contract';
 
 /** Adds the next page to the rows that a block then holds: they can change while it comes. */
 export async function nextPage<Row extends { id: number }>(

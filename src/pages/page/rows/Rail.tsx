@@ -11,8 +11,8 @@ import { Paragraph } from '@/ui/Paragraph';
 import { Title } from '@/ui/Title';
 import type { ServiceFunction } from '@/utils/service';
 import { windowWidth } from '@/utils/windowSize';
-import type { PageWidgetProps } from '../shared/contract';
-import { type RowOptions, useOwnRows } from '../shared/useOwnRows';
+import type { PageWidgetProps } from '../renderer/contract';
+import { type RowOptions, useOwnRows } from './useOwnRows';
 
 interface Options extends RowOptions {
   desc?: string;
