@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn, tapBack } from './member.ts';
+import { acceptDialogs, arrived, button, open, scrollTo, sent, signIn, tapBack } from './member.ts';
 
 const BENEFITS = 23;
 const COMMUNITY = 2;
@@ -28,11 +28,7 @@ test('a coupon is taken, also after a first try that failed; goods for coins go 
     await picture('coupons');
     await control({ clearCalls: true });
 
-    await page.mouse.move(200, 500);
-    for (let turn = 0; turn < 40 && !(await page.getByText('没有更多了~').isVisible()); turn++) {
-      await page.mouse.wheel(0, 900);
-      await page.waitForTimeout(250);
-    }
+    await scrollTo(app, '没有更多了~');
     const asked = (await sent(app, '/pointsmall/goodsList')).map(data => Number(data.page));
     assert.deepEqual(asked, [2, 3, 4, 5, 6]);
     assert.deepEqual(errors, []);

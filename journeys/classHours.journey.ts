@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, goBack, open, sent, signIn, signOut } from './member.ts';
+import { arrived, button, goBack, open, scrollTo, sent, signIn, signOut } from './member.ts';
 
 const NOT_READ = '预约信息暂时无法加载';
 
@@ -15,16 +15,6 @@ async function openLedger(app: App) {
   await openPackages(app);
   await button(app, '流水').click();
   await app.page.getByText('共 48 条').waitFor();
-}
-
-/** Scrolls on until the text is there. */
-async function scrollTo({ page }: App, text: string) {
-  await page.mouse.move(200, 600);
-  while ((await page.getByText(text).count()) === 0) {
-    await page.mouse.wheel(0, 3000);
-    await page.waitForTimeout(50);
-  }
-  await page.getByText(text).scrollIntoViewIfNeeded();
 }
 
 test('the packages with their totals, and what is said when they cannot be read', () =>

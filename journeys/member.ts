@@ -60,6 +60,17 @@ export const tapBack = (app: Playing) => button(app, '返回').last().click();
 export const told = ({ page }: Playing, text: string) =>
   page.getByText(text, { exact: true }).first().waitFor();
 
+/** Scrolls on, as long as a list takes to load, until this text is there. */
+export async function scrollTo({ page }: Playing, text: string) {
+  const wanted = page.getByText(text);
+  await page.mouse.move(200, 500);
+  for (let turn = 0; turn < 100 && !(await wanted.isVisible()); turn++) {
+    await page.mouse.wheel(0, 900);
+    await page.waitForTimeout(150);
+  }
+  await wanted.scrollIntoViewIfNeeded();
+}
+
 /** Accepts every dialog, with what it proposes, and keeps what it said. */
 export function acceptDialogs({ page }: App): string[] {
   const said: string[] = [];

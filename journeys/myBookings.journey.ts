@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, goBack, open, sent, signIn, signOut } from './member.ts';
+import { acceptDialogs, arrived, button, goBack, open, scrollTo, sent, signIn, signOut } from './member.ts';
 
 const filter = ({ page }: App, name: string) => page.getByRole('tab', { name }).click();
 
@@ -100,10 +100,7 @@ test('bookings load page by page, also after a page has failed', () =>
     await picture('my-page-failed');
     await page.getByText('加载失败，点击重试').click();
     await page.getByText('加载中', { exact: true }).waitFor({ state: 'detached' });
-    while ((await page.getByText('没有更多预约').count()) === 0) {
-      await page.mouse.wheel(0, 5000);
-      await page.waitForTimeout(100);
-    }
+    await scrollTo(app, '没有更多预约');
     assert.deepEqual(
       (await sent(app, '/myBookings')).map(data => data._page),
       ['2', '2', '3'],

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, open, sent } from './member.ts';
+import { arrived, open, scrollTo, sent } from './member.ts';
 
 const SHOP = 21;
 
@@ -26,21 +26,13 @@ test('the hours of a flash sale, and goods to the last page', () =>
     await picture('shop-page');
 
     await control({ fault: { path: '/goods/list', status: 500 }, clearCalls: true });
-    await page.mouse.move(200, 500);
-    const retry = page.getByText('加载失败，点按重试');
-    for (let turn = 0; turn < 20 && !(await retry.isVisible()); turn++) {
-      await page.mouse.wheel(0, 500);
-      await page.waitForTimeout(250);
-    }
+    await scrollTo(app, '加载失败，点按重试');
     // It waits for the member, though the end of the page is in view.
     await page.waitForTimeout(1500);
     assert.equal((await sent(app, '/goods/list')).length, 1);
     await control({ clearFaults: true, clearCalls: true });
-    await retry.click();
-    for (let turn = 0; turn < 40 && !(await page.getByText('没有更多了~').isVisible()); turn++) {
-      await page.mouse.wheel(0, 900);
-      await page.waitForTimeout(250);
-    }
+    await page.getByText('加载失败，点按重试').click();
+    await scrollTo(app, '没有更多了~');
     await picture('shop-page-end');
     const asked = (await sent(app, '/goods/list')).map(data => Number(data.page));
     assert.ok(
