@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
-import { FastImage } from '@/components/theme';
 import { type GoodsListQuery, goodsService } from '@/services/goods';
 import type { GoodsRecord } from '@/services/goodsRecords';
 
@@ -24,7 +24,7 @@ const lists: Record<string, { service: typeof goodsService.list; filters?: Goods
 
 const drawRow = ({ item }: { item: GoodsRecord }) => (
   <View style={styles.row}>
-    <FastImage source={{ uri: item.img }} style={styles.picture} />
+    <ThemeFastImage source={{ uri: item.img }} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={2}>{item.title}</Text>
       <GoodsPrice price={item.price} />

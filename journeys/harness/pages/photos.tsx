@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Field } from '@/components/faKit/Field';
+import { PicturesRow } from '@/components/form/choiceRows';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { Text } from '@/components/Text';
@@ -16,7 +16,7 @@ export default function Photos() {
         <ImageUpload uploads={photos} maxNum={9} onChange={change => setImages(change.images)} />
       </View>
       <Text>{images.join('\n')}</Text>
-      <Field type="uploader" title="凭证" uploaderMaxNum={3} uploads={photos} />
+      <PicturesRow title="凭证" max={3} uploads={photos} />
       <Button onPress={() => setGone(photos.ready())}>{gone ? '已提交' : '提交'}</Button>
       <ImageUpload defaultValue={['/media/picture/a-300x300.png', '/media/picture/b-300x300.png']} />
     </ScrollView>

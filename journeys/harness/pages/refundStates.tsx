@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  OrderLogistics,
-  RefundBaseInfo,
-  RefundCard,
-  RefundGoodsInfo,
-  RefundStateCard,
-  RefundStateReason,
-} from '@/components/faKit';
+import { RefundBaseInfo } from '@/components/faKit/refund/RefundBaseInfo';
+import { RefundCard } from '@/components/faKit/refund/RefundCard';
+import { RefundGoodsInfo } from '@/components/faKit/refund/RefundGoodsInfo';
+import { RefundStateCard } from '@/components/faKit/refund/RefundStateCard';
+import { RefundStateReason } from '@/components/faKit/refund/RefundStateReason';
 import { colors } from '@/config/colors';
 import type { RefundRecord } from '@/services/refund';
 
@@ -72,9 +69,6 @@ export default function RefundStates() {
           num={waiting.goods_num}
           createTime={waiting.create_time}
           refundNumber={waiting.refund_sn}
-        />
-        <OrderLogistics
-          dataSource={{ options: { align: 'center', background_color: '#fff', title: '物流' } }}
         />
       </View>
     </View>

@@ -1,6 +1,5 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Area, type RegionValue } from '@/components/faKit/Area';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import type { PhotoUploads } from '@/components/imageUpload/PhotoUploads';
@@ -14,6 +13,8 @@ import { Picker, Switch } from '@/ui';
 import type { AreaOption } from '@/utils/areaOptions';
 import { Chosen } from './Chosen';
 import { FormRow, type RowProps } from './FormRow';
+
+type Option = string | number;
 
 interface PhoneAreaRowProps extends RowProps {
   areas: PhoneArea[];
@@ -33,8 +34,6 @@ export const PhoneAreaRow = ({ areas, value, onChange, ...row }: PhoneAreaRowPro
     />
   </FormRow>
 );
-
-type Option = string | number;
 
 export interface ChoiceRowProps extends RowProps {
   options?: { label: string; value: Option }[];
@@ -58,22 +57,27 @@ export interface RegionRowProps extends RowProps {
   /** Nothing can be chosen while it is empty. */
   regions?: AreaOption[] | null;
   /** The chosen region of each level. */
-  value?: RegionValue[];
+  value?: Option[];
   /** What the row shows for them. */
   names?: string;
   placeholder?: string;
-  onChange?: (value: RegionValue[]) => void;
+  onChange?: (value: Option[]) => void;
 }
 
-export const RegionRow = ({ regions, value, names, placeholder, onChange, ...row }: RegionRowProps) => (
+export const RegionRow = ({
+  regions,
+  value = [],
+  names,
+  placeholder = '请选择地区',
+  onChange,
+  ...row
+}: RegionRowProps) => (
   <FormRow {...row}>
-    <Area
-      areaList={regions}
-      areaNames={names}
-      placeholder={placeholder}
-      value={value}
-      onChange={change => onChange?.(change.value)}
-    />
+    {!!regions?.length && (
+      <Picker title={tx('选择地区')} data={regions} cols={3} value={value} onOk={onChange}>
+        {({ toggle }) => <Chosen chosen={names} placeholder={placeholder} onPress={toggle} />}
+      </Picker>
+    )}
   </FormRow>
 );
 

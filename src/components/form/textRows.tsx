@@ -1,11 +1,11 @@
 import type { ReactNode, Ref } from 'react';
 import type { TextInputProps } from 'react-native';
-import { CountdownButton } from '@/components/accountForm/CountdownButton';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { colors } from '@/config/colors';
 import { tx, txOptional } from '@/i18n/tx';
 import { type VerifyCodeRequest, verifyCodeService } from '@/services/verifyCode';
+import { CountdownButton } from './CountdownButton';
 import { FormRow, type RowProps } from './FormRow';
 import { TextBox, type TextBoxHandle } from './TextBox';
 

@@ -1,19 +1,18 @@
 import { memo } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { GoodsTag } from '@/services/goodsRecords';
 import { listOf } from '@/utils/listOf';
 import { Tag } from './Tag';
 
 interface GoodsDiyTagsProps {
   tags?: GoodsTag[] | null;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The tags that the shop gives a goods, in the shop's own colours. */
-export const GoodsDiyTags = memo(function GoodsDiyTags({ tags, style }: GoodsDiyTagsProps) {
+export const GoodsDiyTags = memo(function GoodsDiyTags({ tags }: GoodsDiyTagsProps) {
   const list = listOf(tags);
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {list.map(({ title, background_color, font_color, border_color }, index) => (
         <Tag
           key={index}

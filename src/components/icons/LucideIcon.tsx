@@ -11,9 +11,7 @@ interface IconProps {
   color?: ColorValue;
   fill?: ColorValue;
   strokeWidth?: number;
-  absoluteStrokeWidth?: boolean;
   style?: StyleProp<ViewStyle>;
-  pointerEvents?: 'auto' | 'none' | 'box-none' | 'box-only';
   onPress?: () => void;
   /** What a screen reader says; an icon that can be pressed needs one. */
   accessibilityLabel?: string;

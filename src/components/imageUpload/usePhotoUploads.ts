@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { type PhotoOnItsWay, PhotoUploads } from './PhotoUploads';
 
 /**
- * What a form knows of its photos. Hand it to each `ImageUpload` or uploader `Field` of the form, and ask it before the
+ * What a form knows of its photos. Hand it to each `ImageUpload` or `PicturesRow` of the form, and ask it before the
  * form goes out:
  *
  *     const photos = usePhotoUploads();

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -14,7 +14,6 @@ interface PhoneAreaSelectProps {
   onChange?: (value: string[]) => void;
   placeholder?: string;
   textColor?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 export function PhoneAreaSelect({
@@ -23,14 +22,13 @@ export function PhoneAreaSelect({
   onChange,
   placeholder = '',
   textColor = colors.text,
-  style,
 }: PhoneAreaSelectProps) {
   const chosen = data.find(option => option.value === value);
   const shown = chosen
     ? `${txOptional(chosen.label)} +${getPhoneAreaDisplayCode(chosen)}`
     : txOptional(placeholder);
   return (
-    <View style={[styles.box, style]}>
+    <View style={styles.box}>
       <Picker
         data={data}
         cols={1}

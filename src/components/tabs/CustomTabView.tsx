@@ -1,11 +1,5 @@
 import { type ReactElement, type ReactNode, use, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
@@ -21,16 +15,11 @@ interface CustomTabViewProps {
   tabs?: Tab[];
   initialIndex?: number;
   onIndexChange?: (index: number) => void;
-  style?: StyleProp<ViewStyle>;
   tabBarStyle?: StyleProp<ViewStyle>;
-  tabBarIndicatorStyle?: StyleProp<ViewStyle>;
-  tabBarLabelStyle?: StyleProp<TextStyle>;
-  showTabBar?: boolean;
   /** Draws the bar within something of the screen's own, as below a picture. */
   frameTabBar?: (bar: ReactElement) => ReactNode;
   /** A page is drawn only once it has been visited. */
   lazy?: boolean;
-  swipeEnabled?: boolean;
 }
 
 const MOST_SIDE_BY_SIDE = 5;
@@ -41,14 +30,9 @@ export function CustomTabView({
   tabs = [],
   initialIndex = 0,
   onIndexChange,
-  style,
   tabBarStyle,
-  tabBarIndicatorStyle,
-  tabBarLabelStyle,
-  showTabBar = true,
   frameTabBar = bar => bar,
   lazy = true,
-  swipeEnabled = true,
 }: CustomTabViewProps) {
   const dark = use(DarkGround);
   const { width } = useWindowDimensions();
@@ -59,10 +43,9 @@ export function CustomTabView({
   const routes = tabs.map(({ key, title }) => ({ key, title: tx(title) }));
   return (
     <TabView
-      style={[styles.view, style]}
+      style={styles.view}
       initialLayout={{ width }}
       lazy={lazy}
-      swipeEnabled={swipeEnabled}
       // The tabs may have become fewer since the member chose one.
       navigationState={{ index: Math.min(Math.max(0, index), tabs.length - 1), routes }}
       onIndexChange={next => {
@@ -70,9 +53,8 @@ export function CustomTabView({
         onIndexChange?.(next);
       }}
       renderScene={({ route }) => tabs.find(tab => tab.key === route.key)?.component}
-      commonOptions={{ labelStyle: [styles.label, tabBarLabelStyle] }}
+      commonOptions={{ labelStyle: styles.label }}
       renderTabBar={props =>
-        showTabBar &&
         frameTabBar(
           <TabBar
             {...props}
@@ -81,7 +63,7 @@ export function CustomTabView({
             scrollEnabled={scrolls}
             style={[styles.bar, dark && styles.darkBar, tabBarStyle]}
             tabStyle={{ width: scrolls ? 80 : width / tabs.length }}
-            indicatorStyle={[styles.indicator, tabBarIndicatorStyle]}
+            indicatorStyle={styles.indicator}
             activeColor={dark ? colors.white : colors.brand}
             inactiveColor={dark ? colors.nightSecond : colors.second}
             pressColor="transparent"

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Loaded } from '@/components/Loaded';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
@@ -10,7 +11,6 @@ import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Input } from '@/components/accountForm/Input';
-import { InputFrame } from '@/components/accountForm/InputFrame';
-import { SvgComponent } from '@/components/accountForm/SvgComponent';
-import { SvgIcon } from '@/components/accountForm/SvgIcon';
+import { TextRow } from '@/components/form/textRows';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
-import { ThemeButton } from '@/components/theme/ThemeButton';
+import { colors } from '@/config/colors';
 import { Checkbox } from '@/ui/Checkbox';
 import { Link } from '@/ui/Link';
 import { Title } from '@/ui/Title';
@@ -28,18 +27,20 @@ export default function LoginBackScreen() {
       footer={
         <View style={styles.footer}>
           <Press accessibilityLabel="Back" onPress={goBack} style={styles.back}>
-            <SvgIcon name="left" />
+            <LucideIcon name="left" size={24} />
           </Press>
-          <ThemeButton type="primary" style={styles.signIn} onPress={() => navigation.replace('login')}>
-            Sign in
-          </ThemeButton>
+          <View style={styles.signIn}>
+            <MainButton label="Sign in" onPress={() => navigation.replace('login')} />
+          </View>
         </View>
       }
     >
       <Title level={1}>Welcome back</Title>
-      <InputFrame addonAfter={<SvgComponent color="#9E9E9E" />} style={styles.field}>
-        <Input placeholder="Password" secureTextEntry />
-      </InputFrame>
+      <TextRow
+        placeholder="Password"
+        secureTextEntry
+        after={<LucideIcon name="eye" size={20} color={colors.faint} />}
+      />
       <View style={styles.row}>
         <Checkbox>Remember Password</Checkbox>
         <Link title="Forgot password?" onPress={() => navigation.replace('user/findPassword')} />
@@ -50,7 +51,6 @@ export default function LoginBackScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, gap: 24 },
-  field: { paddingHorizontal: 16, borderRadius: 6 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   footer: { flexDirection: 'row', gap: 12 },
   back: {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { colors } from '@/config/colors';
 import { useStore } from '@/store/hooks';

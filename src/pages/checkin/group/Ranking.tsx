@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useLoad } from '@/components/useLoad';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { checkinService, type HonourRanking } from '@/services/checkin';

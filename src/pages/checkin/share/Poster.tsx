@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ThemeImage } from '@/components/image/ThemeImage';
 import { Text } from '@/components/Text';
-import { ThemeImage } from '@/components/theme/ThemeImage';
 import { colors } from '@/config/colors';
 import { windowWidth } from '@/theme/styles';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GoodsCard } from '@/components/goods/GoodsCard';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { LinkRow } from '@/components/LinkRow';
 import { useAppNavigation } from '@/components/navigation';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import type { GoodsBrand as Brand, GoodsRecord } from '@/services/goodsRecords';
 
 /** The brand of a goods, and what else it makes. */

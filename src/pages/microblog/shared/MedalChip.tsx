@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { lookStyles } from '@/theme/look';
 
 interface Props {

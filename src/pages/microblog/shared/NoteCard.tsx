@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { tx } from '@/i18n/tx';
 import type { MicroblogNote } from '@/services/notes';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';

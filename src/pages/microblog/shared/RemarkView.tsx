@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { tx } from '@/i18n/tx';
 import { lookStyles } from '@/theme/look';
 import { Time } from '@/utils/time';

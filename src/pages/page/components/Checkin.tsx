@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { GroupCard } from '@/pages/checkin/shared/GroupCard';
 import { type CheckinGroup, checkinService } from '@/services/checkin';
 import { useLook } from '@/theme/look';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { nightHeader } from '@/components/header/NavHeader';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import emptyPicture from '@/images/fetchStatus/goods_empty.png';

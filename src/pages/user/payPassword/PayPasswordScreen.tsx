@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { CountdownButton } from '@/components/accountForm/CountdownButton';
+import { CountdownButton } from '@/components/form/CountdownButton';
 import type { IconName } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
 import { DEFAULT_PHONE_COUNTRY_CODE } from '@/components/phoneArea/phoneArea';

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { launchImagePickerWithUpload } from '@/components/imageUpload/launchImagePicker';
 import type { PhotoUploads } from '@/components/imageUpload/PhotoUploads';
 import { usePhotosUnderWay } from '@/components/imageUpload/usePhotoUploads';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';

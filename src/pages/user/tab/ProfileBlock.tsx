@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
-import { PublicAvatar } from '@/components/theme/PublicAvatar';
 import { colors } from '@/config/colors';
 import { useStore } from '@/store/hooks';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Picture, type PictureProps } from '@/components/image/Picture';
 import failed from '@/images/fetchStatus/networkImageError.png';
+import { Picture, type PictureProps } from './Picture';
 
 interface ThemeImageProps extends PictureProps {
   source?: { uri?: string } | null;

@@ -1,6 +1,0 @@
-export { ThemeFastImage as FastImage } from '@/components/image/ThemeFastImage';
-export { ImageUpload } from '@/components/imageUpload/ImageUpload';
-export { ThemeButton as Button } from './ThemeButton';
-export { ThemeHeaderButton as HeaderButton } from './ThemeHeaderButton';
-export { ThemeImage as NetworkImage } from './ThemeImage';
-export { ThemeVideoUpload as VideoUpload } from './ThemeVideoUpload';
