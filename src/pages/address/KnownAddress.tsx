@@ -1,11 +1,14 @@
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { addressService } from '@/services/address';
 import { AddressEditor } from './AddressEditor';
 
-export function KnownAddress() {
+export const screenProps = { options: standardOptions() };
+
+export default function KnownAddress() {
   const { id, isOverseas, updateListRow } = useRouteParams<'address/edit'>();
   const load = useLoad(signal => addressService.info({ id }, { signal }), { subject: id });
   return (

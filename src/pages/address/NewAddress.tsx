@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { standardOptions } from '@/components/screenOptions';
 import { type AddressForm, addressService } from '@/services/address';
 import { mapResult } from '@/utils/apiResponse';
 import { sendOnce } from '@/utils/sendOnce';
 import { AddressEditor } from './AddressEditor';
 import { emptyDraft, isSaved } from './draft';
 
-export function NewAddress() {
+export const screenProps = { options: standardOptions() };
+
+export default function NewAddress() {
   const { isOverseas, updateListRow } = useRouteParams<'address/add'>();
   const [send] = useState(sendOnce);
   const add = (form: AddressForm) =>
