@@ -49,7 +49,7 @@ test('ticks and counts hold while answers are slow, and go back when refused', (
 
 test('chosen lines are kept for later and deleted', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, control } = app;
     const said = acceptDialogs(app);
     await openCart(app, 'cart/list');
     await button(app, '管理').click();
@@ -60,13 +60,18 @@ test('chosen lines are kept for later and deleted', () =>
     await picture('cart-managing');
     await button(app, '移入收藏').last().click();
     await page.getByText('已收藏').waitFor();
+    await control({ fault: { path: 'cart/del', code: 1, msg: '系统繁忙', delay: 600, times: 1 } });
+    await button(app, '删除').last().click();
+    await page.getByText(/硅胶/).waitFor({ state: 'detached' });
+    await page.getByText('系统繁忙').waitFor();
+    await page.getByText(/硅胶/).waitFor();
     await button(app, '删除').last().click();
     await page.getByText(/硅胶/).waitFor({ state: 'detached' });
     await tick(app, '全选').click();
     await button(app, '删除').last().click();
     await page.getByText('购物车空空如也').waitFor();
-    assert.deepEqual(said, ['确认将这2个宝贝删除?', '确认将这1个宝贝删除?']);
-    assert.equal((await sent(app, 'cart/del')).length, 2);
+    assert.deepEqual(said, ['确认将这2个宝贝删除?', '确认将这2个宝贝删除?', '确认将这1个宝贝删除?']);
+    assert.equal((await sent(app, 'cart/del')).length, 3);
   }));
 
 test('a cart that can not be loaded does not read as empty, and a guest is asked to sign in', () =>

@@ -90,3 +90,9 @@ test.each(['skuList', 'goods/info', 'bodyInfo'])('calls back also after an odd r
   await control(studio, { fault: { path, code: 0 } });
   expect(await load(1)).toMatchObject({ maxDiscountPrice: 0 });
 });
+
+test('the goods itself is handed over before what belongs to it has come', async () => {
+  const onGoods = jest.fn<void, [GoodsDetailBundle]>();
+  await dispatch({ type: 'goods/infoBiz', payload: { id: 1, onGoods } });
+  expect(onGoods.mock.calls.map(([bundle]) => codes(bundle))).toEqual([[0, 0, null, null]]);
+});

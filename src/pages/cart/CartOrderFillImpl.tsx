@@ -36,6 +36,12 @@ export default function CartCheckout() {
   );
 }
 
+/** Says nothing until it is known. */
+function usableText(count?: number): string {
+  if (count === undefined) return '';
+  return count > 0 ? `${count} 张可用` : '暂无可用';
+}
+
 function Checkout({ lines }: { lines: CartRowRecord[] }) {
   const { cart_ids, way = 'cart' } = useRouteParams<'cart/orderFill'>();
   const dispatch = useDispatch();
@@ -47,7 +53,6 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
   const goods_ids = lines.map(line => line.goods_id);
   const offer = useLoad(signal => promoService.exchangePoints({ goods_ids }, { signal }));
   const coupons = useLoad(signal => promoService.usableCoupons({ cart_ids }, { signal }), { quiet: true });
-  const count = coupons.value?.total_number ?? 0;
 
   const coupon_user_id = coupon?.coupon_user_id || undefined;
   const pickUp = lines.every(line => line.is_virtual === 1);
@@ -86,7 +91,7 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
           <>
             <CheckoutRow
               title="优惠券"
-              value={coupon_user_id ? (coupon?.title ?? '') : count > 0 ? `${count} 张可用` : '暂无可用'}
+              value={coupon?.coupon_user_id ? coupon.title : usableText(coupons.value?.total_number)}
               onPress={() => setChoosing(true)}
             />
             {offer.value?.state === 1 && coins >= 1 && (

@@ -5,23 +5,28 @@ import { CartItem } from './CartItem';
 const nothing = () => undefined;
 
 test.each([
-  [undefined, 2, [3]],
-  ['', 2, [3]],
-  ['2', 2, []],
-  [0, 1, []],
-])('with a stock of %p a line of %i can grow to %j', async (goods_stock, goods_num, told) => {
-  const counts: number[] = [];
-  const line = { goods_title: '软鞋', goods_price: '89.00', goods_num, goods_stock } as CartRowRecord;
-  const row = draw(
-    <CartItem
-      line={line}
-      ruled
-      checked
-      onCheck={nothing}
-      onOpen={nothing}
-      onCount={count => counts.push(count)}
-    />,
-  );
-  await row.press('增加数量');
-  expect(counts).toEqual(told);
-});
+  [undefined, 2, [3], '2'],
+  ['', 2, [3], '2'],
+  ['2', 2, [], '2'],
+  ['1', 2, [], '仅剩 1 件'],
+  [0, 1, [], '没有库存了'],
+])(
+  'with a stock of %p a line of %i can grow to %j and says %s',
+  async (goods_stock, goods_num, told, said) => {
+    const counts: number[] = [];
+    const line = { goods_title: '软鞋', goods_price: '89.00', goods_num, goods_stock } as CartRowRecord;
+    const row = draw(
+      <CartItem
+        line={line}
+        ruled
+        checked
+        onCheck={nothing}
+        onOpen={nothing}
+        onCount={count => counts.push(count)}
+      />,
+    );
+    row.find(said);
+    await row.press('增加数量');
+    expect(counts).toEqual(told);
+  },
+);

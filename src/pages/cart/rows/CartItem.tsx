@@ -28,6 +28,7 @@ const mostOf = ({ goods_stock }: { goods_stock?: CartRowRecord['goods_stock'] | 
 /** A line of the cart. */
 export function CartItem({ line, checked, ruled, onCheck, onCount, onOpen }: Props) {
   const { goods_title: title, goods_num } = line;
+  const most = mostOf(line);
   const spec = Goods.getSkuSpecSimpleString({ spec: line.goods_spec });
   return (
     <View style={[styles.row, ruled && styles.ruled]}>
@@ -46,9 +47,10 @@ export function CartItem({ line, checked, ruled, onCheck, onCount, onOpen }: Pro
             {spec}
           </Text>
         )}
+        {most < goods_num && <Text style={styles.short}>{most > 0 ? `仅剩 ${most} 件` : '没有库存了'}</Text>}
         <View style={styles.foot}>
           <GoodsPrice price={line.goods_price} fontSize={17} />
-          <GoodsStepper key={goods_num} stock={mostOf(line)} defaultValue={goods_num} onChange={onCount} />
+          <GoodsStepper key={goods_num} stock={most} defaultValue={goods_num} onChange={onCount} />
         </View>
       </View>
     </View>
@@ -62,6 +64,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minHeight: 90, gap: 4 },
   title: { color: colors.text, fontSize: 14, lineHeight: 20 },
   spec: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  short: { color: colors.error, fontSize: 12, lineHeight: 17 },
   foot: {
     flex: 1,
     flexDirection: 'row',

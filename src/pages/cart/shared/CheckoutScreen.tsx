@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { MainButton } from '@/components/MainButton';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
-import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import { CartAddress } from './CartAddress';
 import { CheckoutRow } from './CheckoutRow';
@@ -85,7 +84,7 @@ export function CheckoutScreen({
     >
       {!checkout.pickUp &&
         (addressMissing ? (
-          problem === undefined && <Waiting />
+          problem === undefined && <ActivityIndicator color={colors.second} style={styles.coming} />
         ) : (
           <CartAddress address={address} onChange={checkout.chooseAddress} isOverseas={isOverseas} />
         ))}
@@ -127,6 +126,8 @@ export function CheckoutScreen({
 
 const styles = StyleSheet.create({
   content: { gap: 10 },
+  /** As high as an address, so that what is below stays in its place. */
+  coming: { height: 86, backgroundColor: '#fff' },
   list: { backgroundColor: '#fff' },
   costs: { paddingHorizontal: 14, paddingVertical: 8 },
   cost: { minHeight: 34, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -23,8 +23,10 @@ export function usePurchase({ seckillId, onDone }: Options) {
   const ask = useAsk();
   const ensureLogin = useEnsureLogin();
 
-  const write = (type: 'cart/change' | 'cart/save', { sku, quantity }: ChosenSku) =>
-    ask({ type, payload: { goods_sku_id: sku.id, quantity } });
+  const write = (type: 'cart/change' | 'cart/save', { sku, quantity }: ChosenSku) => {
+    toasts.busy('加载中');
+    return ask({ type, payload: { goods_sku_id: sku.id, quantity } });
+  };
 
   async function add(chosen: ChosenSku) {
     const reply = await write('cart/change', chosen);
@@ -46,7 +48,6 @@ export function usePurchase({ seckillId, onDone }: Options) {
         goods_number: quantity,
       });
     }
-    toasts.busy('加载中');
     const saved = await write('cart/save', chosen);
     if (!succeeded(saved)) return toasts.fail(reasonOf(saved));
     const line = await ask({ type: 'cart/info', payload: { goods_sku_id: sku.id } });
