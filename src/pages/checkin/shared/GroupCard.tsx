@@ -25,6 +25,7 @@ export function GroupCard({ group, children }: Props) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { id, title, img, start_time, end_time } = group;
+  const period = periodOf(group);
   return (
     <Press
       accessibilityRole="link"
@@ -39,9 +40,9 @@ export function GroupCard({ group, children }: Props) {
         {children}
         <View style={fixed.foot}>
           <Text numberOfLines={1} style={styles.period}>
-            {periodOf(group)}
+            {period}
           </Text>
-          <Text style={fixed.state}>{STATES[Time.status(start_time, end_time)]}</Text>
+          {period !== '' && <Text style={fixed.state}>{STATES[Time.status(start_time, end_time)]}</Text>}
         </View>
       </View>
     </Press>
