@@ -4,6 +4,7 @@ import { useWrite } from '@/components/useWrite';
 import { reachability } from '@/platform/reachability';
 import type { MicroblogNote, microblogService, NewNote } from '@/services/notes';
 import { type ApiResponse, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
+import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
 
 export interface Posting {
@@ -16,8 +17,8 @@ export interface Posting {
 const HOUR = 3600;
 
 const isSame = (own: MicroblogNote, { content, images }: NewNote) =>
-  own.content.trim() === content.trim() &&
-  own.images.length === images.length &&
+  (own.content ?? '').trim() === content.trim() &&
+  listOf(own.images).length === images.length &&
   own.create_time > Date.now() / 1000 - HOUR;
 
 /** Posts a note, and not unasked a second time when the answer to the first got lost. */
@@ -32,7 +33,7 @@ export function usePosting({ post, ownNotes, onPosted }: Posting) {
   /** Undefined when nobody can tell. */
   const stands = async (note: NewNote) => {
     const reply = await ownNotes?.({ page: 1, rows: 20 });
-    return reply && succeeded(reply) ? reply.result.list.some(own => isSame(own, note)) : undefined;
+    return reply && succeeded(reply) ? listOf(reply.result.list).some(own => isSame(own, note)) : undefined;
   };
 
   const [send, sending] = useWrite(async (note: NewNote) => {
