@@ -10,7 +10,8 @@ import type { Payment } from '@/pages/pay/shared/payments';
 import type { LessonRecord } from '@/services/lesson';
 import { virtualOrderService } from '@/services/virtualOrder';
 import { useDispatch, useStore } from '@/store/hooks';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { PAID_BY_ALIPAY } from './LessonAmount';
 import { isForSale, relationOf } from './lessonView';
@@ -36,6 +37,7 @@ export function useLessonPurchase(
   const purchased = useStore(state => state.virtualOrder.purchased);
   const forSale = lesson !== undefined && isForSale(lesson, purchased);
   const [asking, setAsking] = useState(false);
+  const [once] = useState(sendOnce);
   const pad = useRef<ClearHandle>(null);
 
   async function end({ paid, reason }: Payment) {
@@ -60,9 +62,14 @@ export function useLessonPurchase(
     if (!lesson) return;
     toasts.busy('正在兑换');
     const relation = relationOf(lesson);
-    const reply = await virtualOrderService.create({ ...relation, pay_password });
-    // The coins may have been taken though no answer came.
-    const paid = succeeded(reply) || (await isBought(purchasedKey(relation)));
+    const reply = await once(
+      () => virtualOrderService.create({ ...relation, pay_password }),
+      async () =>
+        mapResult(await virtualOrderService.purchased(), ({ list }) =>
+          (list ?? []).some(one => purchasedKey(one) === purchasedKey(relation)),
+        ),
+    );
+    const paid = succeeded(reply);
     if (!paid) pad.current?.clear();
     await end({ paid, reason: reasonOf(reply) });
   });
@@ -78,9 +85,4 @@ export function useLessonPurchase(
     />
   );
   return { forSale, buying, buy: () => void buy(), password };
-}
-
-async function isBought(key: string): Promise<boolean> {
-  const reply = await virtualOrderService.purchased();
-  return succeeded(reply) && (reply.result.list ?? []).some(one => purchasedKey(one) === key);
 }
