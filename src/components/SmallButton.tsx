@@ -51,7 +51,7 @@ const useGrounds = lookStyles(look => ({
   soft: { backgroundColor: look.soft },
   line: { borderColor: look.disabled },
   main: { backgroundColor: look.chosen },
-  brandLine: { borderColor: colors.brand },
+  brandLine: { borderColor: look.accent },
   brand: { backgroundColor: colors.brand },
 }));
 
@@ -60,6 +60,6 @@ const useTexts = lookStyles(look => ({
   soft: { color: look.ink },
   line: { color: look.body },
   main: { color: look.onChosen },
-  brandLine: { color: colors.brand },
+  brandLine: { color: look.accent },
   brand: { color: colors.white },
 }));

@@ -54,6 +54,8 @@ export const looks = {
     chosen: '#111827',
     onChosen: colors.white,
     link: colors.link,
+    /** The brand as text and outline. */
+    accent: colors.brand,
     /** Behind what a message has led to. */
     pointed: '#FFFBD6',
   },
@@ -71,6 +73,7 @@ export const looks = {
     chosen: colors.white,
     onChosen: colors.night,
     link: '#7EA6FF',
+    accent: colors.nightBrand,
     pointed: 'rgba(232,213,165,0.14)',
   },
 };

@@ -7,5 +7,5 @@ interface WhiteSpaceProps {
 }
 
 export const WhiteSpace = ({ size = 9, style }: WhiteSpaceProps) => (
-  <View style={[{ height: size }, style]} />
+  <View style={[style, { height: size }]} />
 );

@@ -9,5 +9,5 @@ interface WingBlankProps {
 }
 
 export const WingBlank = ({ size = 15, style, children }: WingBlankProps) => (
-  <View style={[{ marginHorizontal: size }, style]}>{children}</View>
+  <View style={[style, { marginHorizontal: size }]}>{children}</View>
 );

@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -41,6 +42,11 @@ function Pages({ ref, width, height, defaultIndex = 0, customAnimation, style, .
   const pages = Children.toArray(props.children);
   const carousel = useRef<CarouselRef>(null);
   const [current, setCurrent] = useState(defaultIndex);
+
+  useEffect(() => {
+    carousel.current?.scrollTo({ index: defaultIndex, animated: false });
+    setCurrent(defaultIndex);
+  }, [defaultIndex]);
 
   function settle(index: number) {
     setCurrent(index);
