@@ -30,7 +30,7 @@ export function Chosen({ title = '', chosen, placeholder = '', onPress }: Chosen
       <Text style={[styles.text, dark && styles.dark, !chosen && (dark ? styles.darkHint : styles.hint)]}>
         {shown}
       </Text>
-      <LucideIcon name="ios-arrow-forward" size={16} color={colors.off} />
+      <LucideIcon name="chevron-right" size={16} color={colors.off} />
     </Press>
   );
 }
