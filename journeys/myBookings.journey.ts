@@ -92,18 +92,21 @@ test('bookings load page by page, also after a page has failed', () =>
     const { page, picture, control } = app;
     await openMine(app);
     await filter(app, '历史记录');
-    await page.getByText('上拉加载更多').waitFor();
+    await page
+      .getByRole('button', { name: /\d{4}-/ })
+      .first()
+      .waitFor();
     await control({ clearCalls: true, fault: { path: 'myBookings', code: 500, times: 1 } });
     await page.mouse.move(200, 600);
     await page.mouse.wheel(0, 5000);
     await page.getByText('预约信息暂时无法加载').waitFor();
     await picture('my-page-failed');
-    await page.getByText('加载失败，点击重试').click();
+    await page.getByText('加载失败，点按重试').click();
     await page.getByText('加载中', { exact: true }).waitFor({ state: 'detached' });
     await scrollTo(app, '没有更多预约');
     assert.deepEqual(
       (await sent(app, '/myBookings')).map(data => data._page),
-      ['2', '2', '3'],
+      ['2', '2'],
     );
   }));
 

@@ -52,10 +52,12 @@ interface FlatListComProps<Row, Query>
   /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
   renderItem: RenderRow<Row>;
   emptyProps?: ListEmptyViewProps;
+  /** Says below the rows that these are all. */
+  endText?: string;
   /** How much of the list's top lies under something else. */
   coveredTop?: number;
-  /** The member can pull the list down. */
-  refreshable?: boolean;
+  /** The member can pull the list down; a function then reads what else is in view. */
+  refreshable?: boolean | (() => unknown);
 }
 
 interface RowProps<Row> {
@@ -70,7 +72,7 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
 
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
-  const { ref, service, api, renderItem, refreshable, emptyProps, keyExtractor, coveredTop } = props;
+  const { ref, service, api, renderItem, refreshable, emptyProps, endText, keyExtractor, coveredTop } = props;
 
   const source: PagedSource<Row> = {
     ...props,
@@ -80,7 +82,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       if (api) return fa.request<PagedList<Row>>({ ...api, data: query, signal });
       throw new Error('a paged list needs a service or an api');
     },
-    onRefusal: toasts.fail,
+    onRefusal: toasts.loadFailed,
   };
   const latest = useLatest(source);
   const [loader] = useState(() => new PagedLoader<Row>(latest, props.fetchParams));
@@ -103,7 +105,11 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   useReconnect(failed !== undefined, next);
 
   const measures = useShortContent(() => rows.length > 0 && !failed && next());
-  const pull = useRefreshControl(refreshable ? loader.refresh : undefined, refreshing, coveredTop);
+  const refresh = async () => {
+    if (typeof refreshable === 'function') refreshable();
+    await loader.refresh();
+  };
+  const pull = useRefreshControl(refreshable ? refresh : undefined, refreshing, coveredTop);
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
   const instead = () => {
@@ -138,8 +144,13 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       ListHeaderComponent={props.ListHeaderComponent}
       ListEmptyComponent={instead()}
       ListFooterComponent={
-        rows.length > 0 && !ended ? (
-          <ListFooter loading={loading} failed={failed !== undefined && '加载失败，点按重试'} onMore={next} />
+        rows.length > 0 && (!ended || endText) ? (
+          <ListFooter
+            loading={loading}
+            failed={failed !== undefined && '加载失败，点按重试'}
+            end={ended && endText}
+            onMore={next}
+          />
         ) : undefined
       }
     />

@@ -1,71 +1,68 @@
-import { useRef } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useAppNavigation } from '@/components/navigation';
 import { toasts } from '@/utils/toasts';
-import type { AppointmentBooking, Id } from '../shared/api/records';
-import type { MemberAction } from '../shared/rules/writeKeys';
+import { pagesOf } from '../shared/api/pagesOf';
+import type { AppointmentBooking } from '../shared/api/records';
+import { appointmentService } from '../shared/api/service';
+import { type MemberHours, ownerQuery } from '../shared/screen/memberRecords';
 import { HoursCard } from '../shared/ui/HoursCard';
-import { PagedList } from '../shared/ui/PagedList';
+import { pageStyles } from '../shared/ui/pageStyle';
 import { BookingCard } from './BookingCard';
-import { type BookingFilter, bookingFilters, bookingMatchesFilter } from './bookingFilters';
-import type { useMyBookings } from './useMyBookings';
+import { type BookingFilter, bookingFilterQuery, bookingFilters } from './bookingFilters';
+import { useBookingActions } from './useBookingActions';
 
 interface Props {
-  my: ReturnType<typeof useMyBookings>;
-  /** The id of the booking that an action runs for. */
-  busy?: Id;
-  act: (action: MemberAction, booking: AppointmentBooking) => void;
+  hours: MemberHours;
+  initialFilter: BookingFilter;
+  reloadHours: () => Promise<unknown>;
 }
 
-const NONE: AppointmentBooking[] = [];
-
 /** The member's hours over their bookings. */
-export function BookingList({ my, busy, act }: Props) {
-  const { storeId, hours, rows, filter, choose, reloadList } = my;
+export function BookingList({ hours: { store, packages }, initialFilter, reloadHours }: Props) {
+  const { storeId } = store.owner;
   const navigation = useAppNavigation();
-  const list = useRef<FlatList<AppointmentBooking>>(null);
+  const list = useRef<PagedLoader<AppointmentBooking>>(null);
+  const [filter, setFilter] = useState(initialFilter);
+  const { act, busy } = useBookingActions({
+    storeId,
+    reload: () => Promise.all([reloadHours(), list.current?.reread()]),
+  });
 
+  const choose = (next: BookingFilter) => {
+    setFilter(next);
+    void list.current?.setFetchParams(bookingFilterQuery(next));
+  };
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
     if (!bookingId) return toasts.info('这条预约记录暂时无法打开');
     navigation.push('appointment/booking', { storeId, bookingId, sessionId });
   };
-  const chooseFilter = (next: BookingFilter) => {
-    choose(next);
-    list.current?.scrollToOffset({ offset: 0, animated: true });
-    void reloadList();
-  };
-
-  const waiting = !hours || my.waiting;
-  const bookings = waiting ? NONE : rows.filter(booking => bookingMatchesFilter(booking, filter));
   return (
-    <PagedList
+    <FlatListCom
       ref={list}
-      rows={bookings}
-      keyExtractor={booking => String(booking.id)}
+      service={pagesOf(appointmentService.myBookings, ownerQuery(store.owner))}
+      fetchParams={bookingFilterQuery(initialFilter)}
       renderItem={({ item }) => (
         <BookingCard booking={item} busy={item.id === busy} onOpen={open} onAction={act} />
       )}
-      header={
+      onReturn
+      refreshable={reloadHours}
+      emptyProps={{ desc: '当前状态下暂无预约' }}
+      endText="没有更多预约"
+      contentContainerStyle={pageStyles.list}
+      ListHeaderComponent={
         <View style={styles.head}>
           <HoursCard
-            context={hours?.store.context}
-            packages={hours?.packages ?? []}
-            unknown={!hours || hours.packagesFailed}
+            context={store.context}
+            packages={packages}
             expiring={count => `30 天内到期 ${count} 个`}
           />
-          <Chips choices={bookingFilters} current={filter} onChoose={chooseFilter} />
+          <Chips choices={bookingFilters} current={filter} onChoose={choose} />
         </View>
       }
-      waiting={waiting}
-      failed={my.failed}
-      loadingMore={my.running === 'more'}
-      more={my.more}
-      allText="没有更多预约"
-      none={{ icon: 'calendar-days', title: '当前状态下暂无预约' }}
-      onRefresh={my.refresh}
-      onRetry={reloadList}
-      onMore={my.loadMore}
     />
   );
 }

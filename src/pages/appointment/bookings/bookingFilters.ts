@@ -16,17 +16,15 @@ export type BookingBucket = Exclude<BookingFilter, 'all'>;
 export const resolveBookingFilterParam = (value: unknown): BookingFilter =>
   bookingFilters.find(({ key }) => key === String(value))?.key ?? 'all';
 
-export const bookingFilterQuery = (filter: BookingFilter) =>
-  filter === 'all' ? {} : { bookingFilter: filter };
+export const bookingFilterQuery = (filter: BookingFilter) => ({
+  bookingFilter: filter === 'all' ? undefined : filter,
+});
 
 export function bookingBucket(booking: Partial<AppointmentBooking>): BookingBucket {
   if (isPending(booking)) return 'pendingReschedule';
   if (booking.state === BOOKING_STATE.waitlisted) return 'waitlisted';
   return isHistoryBooking(booking.state) ? 'history' : 'upcoming';
 }
-
-export const bookingMatchesFilter = (booking: Partial<AppointmentBooking>, filter: BookingFilter) =>
-  filter === 'all' || bookingBucket(booking) === filter;
 
 export const bookingBucketTitle = (booking: Partial<AppointmentBooking>) =>
   bookingBucket(booking) === 'waitlisted' ? '候补中' : bookingStatusText(booking);

@@ -1,33 +1,48 @@
-import { useRef } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
+import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
+import { joinRows } from '@/components/list/Pages';
 import { Text } from '@/components/Text';
+import { pagesOf } from '../shared/api/pagesOf';
+import { appointmentService } from '../shared/api/service';
+import { type MemberStore, ownerQuery } from '../shared/screen/memberRecords';
 import { INK, MUTED } from '../shared/ui/colors';
-import { PagedList } from '../shared/ui/PagedList';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { LedgerRow } from './LedgerRow';
-import { type LedgerFilter, type LedgerLine, ledgerFilters } from './ledgerView';
-import type { useLedger } from './useLedger';
-
-const keyOf = ({ key }: LedgerLine) => key;
+import { byMonth, type LedgerEntry, type LedgerFilter, ledgerFilterQuery, ledgerFilters } from './ledgerView';
 
 /** The ledger below its filters. */
-export function LedgerList({ ledger }: { ledger: ReturnType<typeof useLedger> }) {
-  const { lines, total, filter, chooseFilter, load, loadMore, running, loading, waiting } = ledger;
-  const list = useRef<FlatList<LedgerLine>>(null);
+export function LedgerList({ store: { owner, timeZone } }: { store: MemberStore }) {
+  const list = useRef<PagedLoader<LedgerEntry>>(null);
+  const [filter, setFilter] = useState<LedgerFilter>('all');
+  const [total, setTotal] = useState<number>();
+
   const choose = (next: LedgerFilter) => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-    chooseFilter(next);
+    if (next === filter) return;
+    setFilter(next);
+    setTotal(undefined);
+    void list.current?.setFetchParams(ledgerFilterQuery(next));
   };
   return (
-    <PagedList
+    <FlatListCom<LedgerEntry>
       ref={list}
-      rows={lines}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <LedgerRow line={item} first={index === 0} end={index === lines.length - 1} />
-      )}
-      header={
+      service={pagesOf(appointmentService.hourLedgers, ownerQuery(owner))}
+      changeDataStructurese={(added, held) =>
+        byMonth(
+          joinRows(held, added, row => row.id || row),
+          timeZone,
+        )
+      }
+      getNativeData={({ result }) => setTotal(result?.total_number)}
+      renderItem={({ item, index }) => <LedgerRow entry={item} first={index === 0} timeZone={timeZone} />}
+      onReturn
+      refreshable
+      emptyProps={{ desc: '暂无课时流水' }}
+      endText="已显示全部流水"
+      contentContainerStyle={pageStyles.list}
+      ListHeaderComponent={
         <View style={[pageStyles.card, styles.filters]}>
           <View style={styles.head}>
             <Text style={styles.title}>类型筛选</Text>
@@ -36,20 +51,6 @@ export function LedgerList({ ledger }: { ledger: ReturnType<typeof useLedger> })
           <Chips choices={ledgerFilters} current={filter} onChoose={choose} onCard />
         </View>
       }
-      waiting={loading || waiting}
-      failed={ledger.failed}
-      loadingMore={running === 'more'}
-      more={ledger.more}
-      allText="已显示全部流水"
-      none={{
-        icon: 'calendar-outline',
-        iconSize: 42,
-        title: '暂无课时流水',
-        text: '切换类型后会重新查询对应流水',
-      }}
-      onRefresh={load}
-      onRetry={load}
-      onMore={loadMore}
     />
   );
 }

@@ -1,41 +1,42 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { INK, LINE, MUTED } from '../shared/ui/colors';
-import type { LedgerLine } from './ledgerView';
+import { entryTexts, type LedgerEntry } from './ledgerView';
 
 interface Props {
-  line: LedgerLine;
-  /** The lines make up one card: these have its corners. */
+  entry: LedgerEntry;
+  /** The rows make up one card: this one has its upper corners. */
   first: boolean;
-  end: boolean;
+  timeZone: string;
 }
 
-export const LedgerRow = memo(({ line, first, end }: Props) => (
-  <View style={[styles.line, first && styles.first, end && styles.end]}>
-    {line.kind === 'month' ? (
-      <Text accessibilityRole="header" style={styles.month}>
-        {line.text}
-      </Text>
-    ) : (
-      <View style={[styles.entry, !line.last && styles.ruled]}>
+export function LedgerRow({ entry, first, timeZone }: Props) {
+  const { title, text, change, spent } = entryTexts(entry, timeZone);
+  return (
+    <View style={[styles.row, first && styles.first, entry.end && styles.end]}>
+      {entry.month && (
+        <Text accessibilityRole="header" style={styles.month}>
+          {entry.month}
+        </Text>
+      )}
+      <View style={[styles.entry, !entry.closes && styles.ruled]}>
         <View style={styles.fill}>
           <Text numberOfLines={1} style={styles.title}>
-            {line.title}
+            {title}
           </Text>
           <Text numberOfLines={2} style={styles.text}>
-            {line.text}
+            {text}
           </Text>
         </View>
-        <Text style={[styles.change, line.spent && styles.spent]}>{line.change}</Text>
+        <Text style={[styles.change, spent && styles.spent]}>{change}</Text>
       </View>
-    )}
-  </View>
-));
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minWidth: 0 },
-  line: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  row: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
   first: { borderTopLeftRadius: 18, borderTopRightRadius: 18 },
   end: { paddingBottom: 4, borderBottomLeftRadius: 18, borderBottomRightRadius: 18 },
   month: { paddingTop: 16, paddingBottom: 4, color: MUTED, fontSize: 13, fontWeight: '600' },

@@ -18,12 +18,11 @@ interface Props {
   onRetry: () => void;
 }
 
-export const PackageList = ({ hours: { store, packages, packagesFailed: failed }, onRetry }: Props) => (
+export const PackageList = ({ hours: { store, packages }, onRetry }: Props) => (
   <View style={pageStyles.content}>
     <HoursCard
       context={store.context}
       packages={packages}
-      unknown={failed}
       expiring={count => `30 天临期 ${count}`}
       ground={GROUND}
     >
@@ -32,8 +31,8 @@ export const PackageList = ({ hours: { store, packages, packagesFailed: failed }
         {store.context?.currentStore?.name || '未选择门店'}
       </Text>
     </HoursCard>
-    <Tiles tiles={packageTotals(packages, failed)} />
-    {failed && (
+    <Tiles tiles={packageTotals(packages)} />
+    {!packages && (
       <Failure
         within
         icon="wallet-outline"
@@ -42,10 +41,12 @@ export const PackageList = ({ hours: { store, packages, packagesFailed: failed }
         onRetry={onRetry}
       />
     )}
-    {!failed && packages.length === 0 && (
+    {packages?.length === 0 && (
       <Notice within icon="wallet-outline" title="暂无课时包" text="请联系门店开通课时" />
     )}
-    {!failed && packages.map(one => <PackageCard key={one.id} hourPackage={one} timeZone={store.timeZone} />)}
+    {packages?.map(one => (
+      <PackageCard key={one.id} hourPackage={one} timeZone={store.timeZone} />
+    ))}
   </View>
 );
 

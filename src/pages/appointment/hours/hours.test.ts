@@ -1,5 +1,5 @@
 import type { HourPackage } from '../shared/api/records';
-import { ledgerFilterQuery, ledgerLines, ledgerTypeText } from './ledgerView';
+import { byMonth, entryTexts, ledgerFilterQuery, ledgerTypeText } from './ledgerView';
 import { packageTexts, packageTotals } from './packageView';
 
 const one = (more: Partial<HourPackage>): HourPackage => ({
@@ -11,8 +11,7 @@ const one = (more: Partial<HourPackage>): HourPackage => ({
   unconsumedHours: 8,
   ...more,
 });
-const values = (packages: HourPackage[], failed?: boolean) =>
-  packageTotals(packages, failed).map(({ value }) => value);
+const values = (packages?: HourPackage[]) => packageTotals(packages).map(({ value }) => value);
 
 test.each([
   ['hours', [one({}), one({ state: 2 })], ['16 课时', '20 课时', '0', '1', '20 课时', '1 课时']],
@@ -21,8 +20,10 @@ test.each([
   ['no packages', [], ['--', '0 课时', '0', '0', '0 课时', '--']],
 ])('totals of %s', (_, packages, expected) => {
   expect(values(packages)).toEqual(expected);
-  expect(new Set(values(packages, true))).toEqual(new Set(['--']));
 });
+
+test('no figure is told of packages that could not be read', () =>
+  expect(new Set(values())).toEqual(new Set(['--'])));
 
 test('a package tells its hours and the store day on which it ends', () => {
   expect(packageTexts(one({ expireAt: '2026-03-31T16:00:00Z' }), 'Asia/Shanghai')).toEqual({
@@ -37,7 +38,7 @@ test('a package tells its hours and the store day on which it ends', () => {
 
 test('the ledger by months, in the order of the server', () => {
   const row = (id: number, createdAt?: string, changeHours?: number) => ({ id, createdAt, changeHours });
-  const lines = ledgerLines(
+  const entries = byMonth(
     [
       row(1, '2026-03-31T17:30:00Z', 2),
       { ...row(2, '2026-03-02T01:00:00Z', -1.5), eventType: 200, balanceAfter: 8, remark: '上课扣减' },
@@ -46,17 +47,17 @@ test('the ledger by months, in the order of the server', () => {
     ],
     'Asia/Shanghai',
   );
-  const told = lines.map(line => (line.kind === 'month' ? line.text : `${line.change} ${line.text}`));
+  const told = entries.map(entry => {
+    const { change, text } = entryTexts(entry, 'Asia/Shanghai');
+    return [entry.month, change, text, entry.closes];
+  });
   expect(told).toEqual([
-    '2026年04月',
-    '+2 课时 流水 · 2026-04-01 01:30 · 余额 0 课时',
-    '0 课时 流水 · 2026-04-01 10:00 · 余额 0 课时',
-    '2026年03月',
-    '-1.5 课时 扣减 · 2026-03-02 09:00 · 余额 8 课时',
-    '未记录月份',
-    '0 课时 流水 · - · 余额 0 课时',
+    ['2026年04月', '+2 课时', '流水 · 2026-04-01 01:30 · 余额 0 课时', false],
+    [undefined, '0 课时', '流水 · 2026-04-01 10:00 · 余额 0 课时', true],
+    ['2026年03月', '-1.5 课时', '扣减 · 2026-03-02 09:00 · 余额 8 课时', true],
+    ['未记录月份', '0 课时', '流水 · - · 余额 0 课时', true],
   ]);
-  expect(new Set(lines.map(({ key }) => key)).size).toBe(lines.length);
+  expect(entries.map(({ end }) => end)).toEqual([false, false, false, true]);
 });
 
 test('the types of movements', () => {

@@ -9,8 +9,9 @@ const UNKNOWN = '--';
 
 const hoursOr = (hours: number | undefined) => (hours === undefined ? UNKNOWN : formatHourWithUnit(hours));
 
-/** The figures over all packages; each unknown after a failed load. */
-export function packageTotals(packages: HourPackage[], failed = false): Tile[] {
+/** The figures over all packages; each unknown where they could not be read. */
+export function packageTotals(read: HourPackage[] | undefined): Tile[] {
+  const packages = read ?? [];
   const hourly = packages.filter(one => !isTermEntitlement(one));
   const sum = (field: 'totalHours' | 'occupiedHours' | 'unconsumedHours') =>
     hourly.reduce((hours, one) => hours + Number(one[field] ?? 0), 0);
@@ -28,7 +29,7 @@ export function packageTotals(packages: HourPackage[], failed = false): Tile[] {
     { label: '累计开通', value: total },
     { label: '已预约待结算', value: hoursOr(settled ? sum('occupiedHours') : undefined) },
   ];
-  return failed ? totals.map(({ label }) => ({ label, value: UNKNOWN })) : totals;
+  return read ? totals : totals.map(({ label }) => ({ label, value: UNKNOWN }));
 }
 
 /** What a package's card says. */

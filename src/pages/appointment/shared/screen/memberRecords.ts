@@ -48,25 +48,24 @@ export async function readMemberStore(
 
 export interface MemberHours {
   store: MemberStore;
-  packages: HourPackage[];
-  /** They could not be read anew. */
-  packagesFailed: boolean;
+  /** Absent until they have been read, and after a read that failed. */
+  packages?: HourPackage[];
 }
 
-/** The member's class hours at a store, and `besides` what else is read of them there. */
+/** The member's class hours at a store; `show` gets the store as soon as it is known. */
 export async function readMemberHours(
   routeStoreId: string,
   signal: AbortSignal,
+  show: (hours: MemberHours) => void,
   last?: MemberHours,
-  besides?: (owner: Owner) => Promise<unknown>,
 ): Promise<MemberHours> {
   const store = await readMemberStore(routeStoreId, signal, last?.store);
   const { owner } = store;
-  if (signal.aborted || !owner.storeId) return { store, packages: [], packagesFailed: false };
-  const [packages] = await Promise.all([
-    readList(() => appointmentService.hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal })),
-    besides?.(owner),
-  ]);
+  if (signal.aborted || !owner.storeId) return { store };
+  show({ ...last, store });
+  const packages = await readList(() =>
+    appointmentService.hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal }),
+  );
   if (!packages) tellUnread(signal);
-  return { store, packages: packages ?? last?.packages ?? [], packagesFailed: !packages };
+  return { store, packages };
 }

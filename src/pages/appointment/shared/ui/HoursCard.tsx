@@ -9,9 +9,8 @@ import { FAINT, INK } from './colors';
 
 interface Props {
   context?: AppointmentClientContext | null;
-  packages: HourPackage[];
-  /** The packages have not been read. */
-  unknown: boolean;
+  /** Absent where they could not be read. */
+  packages?: HourPackage[];
   /** Says how many packages expire soon. */
   expiring: (count: number) => string;
   ground?: readonly [string, string];
@@ -22,17 +21,17 @@ interface Props {
 const GROUND = [INK, '#1F2937'] as const;
 
 /** The class hours that the member has left. */
-export function HoursCard({ context, packages, unknown, expiring, ground = GROUND, children }: Props) {
+export function HoursCard({ context, packages, expiring, ground = GROUND, children }: Props) {
   const member = context?.currentMember;
-  const summary = unknown
-    ? '课时包信息待刷新'
-    : `${packages.length} 个课时包 · ${expiring(expiringPackages(packages))}`;
+  const summary = packages
+    ? `${packages.length} 个课时包 · ${expiring(expiringPackages(packages))}`
+    : '课时包信息待刷新';
   return (
     <LinearGradient colors={ground} style={styles.card}>
       {children}
       <Text style={styles.label}>可用课时</Text>
       <View style={styles.line}>
-        <Text style={styles.hours}>{unknown ? '--' : formatHour(memberHours(packages, context))}</Text>
+        <Text style={styles.hours}>{packages ? formatHour(memberHours(packages, context)) : '--'}</Text>
         <Text style={styles.unit}>课时</Text>
       </View>
       <Text style={styles.label}>

@@ -15,6 +15,7 @@ export const appointmentTransparentHeaderProps = {
 /** What all pages are made of: cards below each other. */
 export const pageStyles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
+  list: { paddingHorizontal: 16, paddingTop: 4 },
   card: { padding: 16, borderRadius: 18, backgroundColor: '#FFFFFF' },
   text: { color: BODY, fontSize: 14, lineHeight: 21 },
 });
