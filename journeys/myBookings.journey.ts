@@ -89,24 +89,23 @@ test('a proposed new time is refused by cancelling for free', () =>
 
 test('bookings load page by page, also after a page has failed', () =>
   withApp(async app => {
-    const { page, picture, control } = app;
+    const { page, picture } = app;
     await openMine(app);
+    await page.route(
+      url => url.searchParams.get('bookingFilter') === 'history' && url.searchParams.get('_page') === '2',
+      route => route.fulfill({ status: 500 }),
+      { times: 1 },
+    );
     await filter(app, '历史记录');
-    await page
-      .getByRole('button', { name: /\d{4}-/ })
-      .first()
-      .waitFor();
-    await control({ clearCalls: true, fault: { path: 'myBookings', code: 500, times: 1 } });
-    await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 5000);
-    await page.getByText('预约信息暂时无法加载').waitFor();
+    await scrollTo(app, '加载失败，点按重试');
     await picture('my-page-failed');
     await page.getByText('加载失败，点按重试').click();
-    await page.getByText('加载中', { exact: true }).waitFor({ state: 'detached' });
     await scrollTo(app, '没有更多预约');
     assert.deepEqual(
-      (await sent(app, '/myBookings')).map(data => data._page),
-      ['2', '2'],
+      (await sent(app, '/myBookings'))
+        .filter(data => data.bookingFilter === 'history')
+        .map(data => data._page),
+      ['1', '2'],
     );
   }));
 
