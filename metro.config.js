@@ -11,8 +11,10 @@ config.resolver.resolveRequest = (context, name, platform) =>
     : context.resolveRequest(context, name, platform);
 
 // A module runs when something of it is first used, not when a module that names it is: the start runs only what it shows.
+// What a screen is made of runs with the screen's module, which is ready before the screen is opened.
+const ofScreens = new Proxy({}, { has: (_, file) => /[\\/]src[\\/](components|pages|ui)[\\/]/.test(file) });
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
+  transform: { experimentalImportSupport: false, inlineRequires: { blockList: ofScreens } },
 });
 
 module.exports = config;

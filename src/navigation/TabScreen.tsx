@@ -6,21 +6,11 @@ import { useLocale } from '@/i18n/LocaleProvider';
 import { tx } from '@/i18n/tx';
 import { Toast } from '@/ui/Toast';
 import { releaseToasts, toastStyles } from '@/utils/toasts';
-import { routeTable } from './routeTable';
+import { prepareScreens } from './prepareScreens';
 import { StoreTabBarItem } from './StoreTabBarItem';
 import { tabs } from './tabs';
 
 const Tabs = createBottomTabNavigator();
-
-/** In the order in which they get ready: the tabs, then the screens that members open from them every day. */
-const prepared = [
-  ...tabs.map(({ screen }) => screen),
-  routeTable['appointment/my'],
-  routeTable['appointment/detail'],
-  routeTable['appointment/booking'],
-  routeTable['appointment/package'],
-  routeTable['appointment/ledger'],
-];
 
 export function TabScreen() {
   const { locale } = useLocale();
@@ -29,11 +19,7 @@ export function TabScreen() {
     releaseToasts();
   }, []);
 
-  useEffect(() => {
-    // Once the first tab has settled, what comes next gets ready to be opened.
-    const timers = prepared.map(({ prepare }, place) => setTimeout(prepare, 1500 + 200 * place));
-    return () => timers.forEach(clearTimeout);
-  }, []);
+  useEffect(prepareScreens, []);
 
   return (
     <View key={locale} style={styles.screen}>

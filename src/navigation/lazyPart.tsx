@@ -12,6 +12,8 @@ interface Props {
   onLoaded?: () => void;
 }
 
+const noop = () => undefined;
+
 /** A part of the app whose module is loaded when the part is first drawn, or when `open` asks for it. */
 export function lazyPart<Module extends { default: ComponentType }>(load: () => Loading<Module>) {
   const lazy = lazyModule(load);
@@ -29,5 +31,10 @@ export function lazyPart<Module extends { default: ComponentType }>(load: () => 
       <Loaded {...props} />
     </Guard>
   );
-  return { Part, open: lazy.open };
+  return {
+    Part,
+    open: lazy.open,
+    /** Has the module ready before the part is drawn. What fails now is tried again then. */
+    prepare: () => lazy.load().then(noop, noop),
+  };
 }

@@ -30,10 +30,9 @@ function useMemberTurn(): number {
  * options are there before the screen slides in; a browser draws the screen with them once it has the module.
  */
 export function lazyScreen(load: () => Loading<ScreenModule>) {
-  const { Part, open } = lazyPart(load);
+  const { Part, open, prepare } = lazyPart(load);
   return {
-    /** Has the module ready before the route is opened. */
-    prepare: () => void open(),
+    prepare,
     component: function LazyScreen() {
       const navigation = useNavigation();
       const goBack = useGoBack();
