@@ -52,6 +52,12 @@ interface FlatListComProps<Row, Query>
   /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
   renderItem: RenderRow<Row>;
   emptyProps?: ListEmptyViewProps;
+  /** Stands there when there are no rows, in place of the usual picture and text. */
+  ListEmptyComponent?: ReactElement;
+  /** Stands there until the first page has come. */
+  placeholder?: ReactElement;
+  /** Says below the rows that there are more. */
+  moreText?: string;
   /** Says below the rows that these are all. */
   endText?: string;
   /** How much of the list's top lies under something else. */
@@ -72,7 +78,8 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
 
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
-  const { ref, service, api, renderItem, refreshable, emptyProps, endText, keyExtractor, coveredTop } = props;
+  const { ref, service, api, renderItem, refreshable, moreText, endText, keyExtractor, coveredTop } = props;
+  const { placeholder = <Waiting />, ListEmptyComponent = <ListEmptyView {...props.emptyProps} /> } = props;
 
   const source: PagedSource<Row> = {
     ...props,
@@ -114,7 +121,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   const insets = use(SafeAreaInsetsContext);
   const instead = () => {
     if (failed) return <LoadFailed reason={failed} onRetry={next} />;
-    return ended || (refreshing && known) ? <ListEmptyView {...emptyProps} /> : <Waiting />;
+    return ended || (known && (refreshing || !loading)) ? ListEmptyComponent : placeholder;
   };
 
   return (
@@ -148,6 +155,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
           <ListFooter
             loading={loading}
             failed={failed !== undefined && '加载失败，点按重试'}
+            more={!ended && moreText}
             end={ended && endText}
             onMore={next}
           />

@@ -7,17 +7,19 @@ interface ListFooterProps {
   loading: boolean;
   /** Says that the next page has failed. */
   failed?: string | false;
+  /** Says that there are more. */
+  more?: string | false;
   /** Says that these are all. */
   end?: string | false;
-  /** Asks for a failed page again. */
+  /** A press asks for what scrolling on would bring, and for a failed page again. */
   onMore: () => void;
 }
 
 /** Stands below the rows of a list. Its height never changes: the view would take that for a new end. */
-export function ListFooter({ loading, failed, end, onMore }: ListFooterProps) {
-  const text = loading ? '加载中' : failed || end;
+export function ListFooter({ loading, failed, more, end, onMore }: ListFooterProps) {
+  const text = loading ? '加载中' : failed || more || end;
   return (
-    <Press disabled={loading || !failed} onPress={onMore} style={styles.footer}>
+    <Press disabled={loading || !(failed || more)} onPress={onMore} style={styles.footer}>
       {loading && <ActivityIndicator size="small" color={colors.faint} />}
       {text && <Text style={styles.text}>{text}</Text>}
     </Press>

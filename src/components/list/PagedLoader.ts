@@ -15,6 +15,8 @@ export type PagedReply<Row> = ApiResponse<PagedList<Row>>;
 
 export interface PagedSource<Row> {
   fetchPage(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>>;
+  /** How many rows a page has, in place of the usual 20. */
+  pageRows?: number;
   /** By default rows are told apart by their `id`. */
   keyExtractor?: (row: Row, index: number) => string;
   /** Returns the rows to hold, in place of adding the new ones at the end. Page 1 comes with no rows held. */
@@ -35,7 +37,7 @@ export class PagedLoader<Row> {
 
   constructor(source: { readonly current: PagedSource<Row> }, fetchParams: PagingQuery = {}) {
     this.source = source;
-    this.query = { ...fetchParams, rows: PAGE_ROWS };
+    this.query = { ...fetchParams, rows: source.current.pageRows ?? PAGE_ROWS };
     this.pages = new Pages<Row, PagedReply<Row>>({
       ask: (page, signal) => this.ask({ ...this.query, page }, signal),
       read: reply => {

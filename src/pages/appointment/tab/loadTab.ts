@@ -20,6 +20,7 @@ import {
 } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
 import { lastStore } from './lastStore';
+import { requestWithAppointmentStorePermissionRetry } from './permissionRetry';
 import { readFilterOptions, readSchedule } from './readSchedule';
 import { resolveAppointmentStoreId, validateCachedAppointmentStore } from './storeChoice';
 import type { TaskRun } from './useDebouncedLatestTask';
@@ -59,22 +60,11 @@ interface Tab {
   forgetStores: () => void;
 }
 
-/** The stores on offer, and requests that ask a second time, and never a third, where the member may not use the store. */
+/** The stores on offer, and requests that ask once more where the member may not use the store. */
 function storeAccess({ isCurrent }: TaskRun, tab: Tab, offered: AppointmentStore[]) {
   let stores = offered;
   let told = false;
   const ids = () => stores.map(appointmentStoreKey);
-  async function otherStore(refusedId: string) {
-    tab.forgetStores();
-    const fresh = await tab.readStores();
-    if (!isCurrent()) return '';
-    stores = fresh ?? stores;
-    return resolveAppointmentStoreId({
-      requestedStoreId: refusedId,
-      fallbackStoreId: resolveStoreId(),
-      availableStoreIds: ids(),
-    });
-  }
   return {
     ids,
     find: (storeId: string) => stores.find(store => appointmentStoreKey(store) === storeId),
@@ -83,12 +73,27 @@ function storeAccess({ isCurrent }: TaskRun, tab: Tab, offered: AppointmentStore
       request: (storeId: string) => Promise<Reply>,
       refused: (reply: Reply) => boolean,
     ) {
-      const reply = await request(storeId);
-      const next = refused(reply) ? await otherStore(storeId) : '';
-      if (!next) return { reply, storeId };
-      if (!told) toasts.info(tx(APPOINTMENT_STORE_REFRESHING_MESSAGE));
-      told = true;
-      return { reply: await request(next), storeId: next };
+      const answer = await requestWithAppointmentStorePermissionRetry({
+        storeId,
+        request: id => request(String(id)),
+        shouldRetry: refused,
+        async resolveRetryStoreId() {
+          tab.forgetStores();
+          const fresh = await tab.readStores();
+          if (!isCurrent()) return '';
+          stores = fresh ?? stores;
+          return resolveAppointmentStoreId({
+            requestedStoreId: storeId,
+            fallbackStoreId: resolveStoreId(),
+            availableStoreIds: ids(),
+          });
+        },
+        onRetry() {
+          if (!told) toasts.info(tx(APPOINTMENT_STORE_REFRESHING_MESSAGE));
+          told = true;
+        },
+      });
+      return { reply: answer.response, storeId: String(answer.storeId) };
     },
   };
 }

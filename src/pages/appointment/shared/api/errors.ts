@@ -17,6 +17,8 @@ export function isAppointmentStorePermissionError(reply?: Reply | null): boolean
   );
 }
 
+export const appointmentLoadErrorMessage = () => APPOINTMENT_INFO_UNAVAILABLE_MESSAGE;
+
 /** The server's words for a refused write, but never its words about permissions. */
 export function appointmentActionErrorMessage(reply: Reply | null | undefined, fallback: string): string {
   if (isAppointmentStorePermissionError(reply)) return APPOINTMENT_INFO_UNAVAILABLE_MESSAGE;
