@@ -39,7 +39,7 @@ export default function GoodsAtoms() {
       <Section title="Tag, GoodsDiyTags">
         <View style={styles.row}>
           <Tag text="塔币兑换" />
-          <Tag text="可抵扣12.5%" style={{ backgroundColor: '#333', color: '#fff' }} />
+          <Tag text="可抵扣12.5%" backgroundColor="#333" color="#fff" />
           <GoodsDiyTags tags={tags} />
         </View>
       </Section>

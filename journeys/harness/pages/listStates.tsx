@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { FastFlatList } from '@/components/fastList/FastFlatList';
+import type { FastListReply } from '@/components/fastList/ListHelper';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
 import { Text } from '@/components/Text';
@@ -24,6 +26,13 @@ const pages: Record<string, (query: PagingQuery) => Promise<PagedReply<Row>>> = 
   'next page failed': async ({ page }) => (page === 1 ? reply(3, 25) : refusal),
 };
 
+const fastPages: Record<string, () => Promise<FastListReply<Row>>> = {
+  'fast, loading': () => new Promise(() => {}),
+  'fast, failed': async () => ({ success: false, data: [], total: 0 }),
+  'fast, full': async () => ({ success: true, data: rows(3), total: 3 }),
+};
+
+const filters = {};
 const drawRow = ({ item }: { item: Row }) => <Text style={styles.row}>第 {item.id} 行</Text>;
 const keyOf = (row: Row) => String(row.id);
 
@@ -39,6 +48,12 @@ export default function ListStates() {
             keyExtractor={keyOf}
             contentContainerStyle={styles.content}
           />
+        </View>
+      ))}
+      {Object.entries(fastPages).map(([name, request]) => (
+        <View key={name} style={styles.cell}>
+          <Text>{name}</Text>
+          <FastFlatList request={request} params={filters} listProps={{ renderItem: drawRow }} />
         </View>
       ))}
     </View>

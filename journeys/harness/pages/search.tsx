@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { SearchInput } from '@/components/search/SearchInput';
+import { SearchNavHeader } from '@/components/search/SearchNavHeader';
 import { Text } from '@/components/Text';
 
 export default function Search() {
   const [text, setText] = useState('');
   return (
-    <ScreenFrame dark scroll={false} title="搜索 SEARCH">
+    <ScreenFrame dark scroll={false} header={<SearchNavHeader dark title="搜索 SEARCH" />}>
       <View style={styles.content}>
         <SearchInput placeholder="请输入专辑名称" onChange={setText} />
         <Text style={styles.text}>“{text}”</Text>

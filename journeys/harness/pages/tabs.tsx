@@ -14,7 +14,7 @@ export default function Tabs() {
   return (
     <View style={styles.all}>
       <CustomTabView tabs={tabs(3)} initialIndex={1} />
-      <CustomTabView tabs={tabs(7)} initialIndex={6} />
+      <CustomTabView tabs={tabs(7)} tabBarActiveColor="#5E3579" initialIndex={6} />
       <SimpleTabView tabs={tabs(2)} />
     </View>
   );

@@ -15,7 +15,7 @@ export default function Viewer() {
   const images = uris.map(uri => ({ source: { uri }, caption: uri }));
   return (
     <View style={styles.page}>
-      <Swiper loadMinimal loadMinimalLoader={<ImagePlaceholder />} loop autoplay>
+      <Swiper loadMinimal loadMinimalLoader={<ImagePlaceholder />} index={1} loop autoplay>
         {uris.map((uri, index) => (
           <Press
             key={uri}
@@ -30,7 +30,7 @@ export default function Viewer() {
       <Text onPress={() => viewer.current?.show({ images: [{ url: '/media/nothing.png' }] })}>missing</Text>
       <Text onPress={() => navigation.navigate('photoGallery', { images, index: 2 })}>gallery</Text>
       <ImagePlaceholder />
-      <ImageViewerModal ref={viewer} />
+      <ImageViewerModal ref={viewer} closeBtnVisible />
     </View>
   );
 }

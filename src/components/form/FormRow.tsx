@@ -21,6 +21,10 @@ export interface RowProps {
 }
 
 interface Props extends RowProps {
+  /** In place of the icon. */
+  before?: ReactNode;
+  areaStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<ViewStyle>;
   controlStyle?: StyleProp<ViewStyle>;
   /** The control. */
@@ -29,14 +33,15 @@ interface Props extends RowProps {
 
 /** What the rows of every form stand in: a line of a white list on light ground, a rounded box on dark. */
 export function FormRow(props: Props) {
-  const { icon, title, desc, required, message, after, below, children } = props;
+  const { icon, before, title, desc, required, message, after, below, children } = props;
   const ground = use(DarkGround) ? dark : light;
   const labelled = !!title || !!desc;
   return (
-    <View style={ground.area}>
-      <View style={[ground.box, !!message && ground.wrong]}>
-        {(labelled || !!icon || !!after || !!children) && (
+    <View style={[ground.area, props.areaStyle]}>
+      <View style={[ground.box, !!message && ground.wrong, props.style]}>
+        {(labelled || !!icon || !!before || !!after || !!children) && (
           <View style={ground.row}>
+            {before}
             {icon && <LucideIcon name={icon} size={20} color={ground.icon.color} style={ground.icon} />}
             {labelled && (
               <View style={[styles.label, props.labelStyle]}>

@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Area, type RegionValue } from '@/components/faKit/Area';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import type { PhotoUploads } from '@/components/imageUpload/PhotoUploads';
@@ -57,27 +58,22 @@ export interface RegionRowProps extends RowProps {
   /** Nothing can be chosen while it is empty. */
   regions?: AreaOption[] | null;
   /** The chosen region of each level. */
-  value?: Option[];
+  value?: RegionValue[];
   /** What the row shows for them. */
   names?: string;
   placeholder?: string;
-  onChange?: (value: Option[]) => void;
+  onChange?: (value: RegionValue[]) => void;
 }
 
-export const RegionRow = ({
-  regions,
-  value = [],
-  names,
-  placeholder = '请选择地区',
-  onChange,
-  ...row
-}: RegionRowProps) => (
+export const RegionRow = ({ regions, value, names, placeholder, onChange, ...row }: RegionRowProps) => (
   <FormRow {...row}>
-    {!!regions?.length && (
-      <Picker title={tx('选择地区')} data={regions} cols={3} value={value} onOk={onChange}>
-        {({ toggle }) => <Chosen chosen={names} placeholder={placeholder} onPress={toggle} />}
-      </Picker>
-    )}
+    <Area
+      areaList={regions}
+      areaNames={names}
+      placeholder={placeholder}
+      value={value}
+      onChange={change => onChange?.(change.value)}
+    />
   </FormRow>
 );
 

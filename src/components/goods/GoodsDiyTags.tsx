@@ -1,18 +1,19 @@
 import { memo } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GoodsTag } from '@/services/goodsRecords';
 import { listOf } from '@/utils/listOf';
 import { Tag } from './Tag';
 
 interface GoodsDiyTagsProps {
   tags?: GoodsTag[] | null;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The tags that the shop gives a goods, in the shop's own colours. */
-export const GoodsDiyTags = memo(function GoodsDiyTags({ tags }: GoodsDiyTagsProps) {
+export const GoodsDiyTags = memo(function GoodsDiyTags({ tags, style }: GoodsDiyTagsProps) {
   const list = listOf(tags);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {list.map(({ title, background_color, font_color, border_color }, index) => (
         <Tag
           key={index}

@@ -1,10 +1,30 @@
 import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 
+interface TagProps {
+  text?: string;
+  onPress?: () => void;
+  backgroundColor?: string;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
 /** A small label on a goods card. */
-export const Tag = ({ text = '', style }: { text?: string; style?: StyleProp<TextStyle> }) => (
-  <Text style={[styles.tag, style]}>{text}</Text>
-);
+export function Tag({ text = '', onPress, backgroundColor, color, style }: TagProps) {
+  const label = (
+    <Text style={[styles.tag, backgroundColor ? { backgroundColor } : null, color ? { color } : null, style]}>
+      {text}
+    </Text>
+  );
+  return onPress ? (
+    <Press hitSlop={8} onPress={onPress}>
+      {label}
+    </Press>
+  ) : (
+    label
+  );
+}
 
 const styles = StyleSheet.create({
   tag: {

@@ -11,6 +11,9 @@ interface TagTextProps {
   /** Also the height of the row of tags. */
   contentLineHeight?: number;
   contentTextStyle?: StyleProp<TextStyle>;
+  /** After each tag. */
+  divider?: string;
+  tagBackStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,20 +30,24 @@ export function TagText({
   numberOfLines = 100,
   contentLineHeight = 23,
   contentTextStyle,
+  divider = ' ',
+  tagBackStyle,
   style,
 }: TagTextProps) {
   const entries = (own?: TextStyle) =>
     tags.map((tag, index) => (
       <Fragment key={index}>
         <Text style={[styles.tag, tag.style, own]}>{solid(tx(tag.text))}</Text>
-        <Text style={[styles.tag, own]}>{solid(' ')}</Text>
+        <Text style={[styles.tag, own]}>{solid(divider)}</Text>
       </Fragment>
     ));
   return (
     <View style={[style, styles.block]}>
       {tags.length > 0 && (
         <View style={[styles.over, { height: contentLineHeight, marginBottom: -contentLineHeight }]}>
-          <View style={[styles.row, { height: contentLineHeight }]}>{entries()}</View>
+          <View style={[styles.row, { height: contentLineHeight }, tagBackStyle, { marginLeft: 0 }]}>
+            {entries()}
+          </View>
         </View>
       )}
       <Text

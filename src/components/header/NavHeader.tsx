@@ -20,13 +20,20 @@ export interface NavHeaderProps {
   rightWidth?: number;
   /** Between each slot and the edge of the screen. */
   horizontalInset?: number;
+  /** In its place at one side. */
+  leftInset?: number;
+  rightInset?: number;
   contentHeight?: number;
   dark?: boolean;
   /** No background of its own, or `backgroundColor` in both looks. */
   transparent?: boolean;
   backgroundColor?: string;
+  /** Keeps clear of the phone's own bar. */
+  safeArea?: boolean;
   statusBarTranslucent?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
+  /** Of the bar itself. */
+  style?: StyleProp<ViewStyle>;
 }
 
 export function NavHeader({
@@ -36,12 +43,16 @@ export function NavHeader({
   leftWidth = 100,
   rightWidth = 100,
   horizontalInset = 16,
+  leftInset = horizontalInset,
+  rightInset = horizontalInset,
   contentHeight = 50,
   dark = false,
   transparent = false,
   backgroundColor,
+  safeArea = true,
   statusBarTranslucent = false,
   wrapperStyle,
+  style,
 }: NavHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
@@ -56,9 +67,9 @@ export function NavHeader({
   const cover = transparent && backgroundColor && { backgroundColor };
   const height = Math.min(40, contentHeight);
   return (
-    <View style={[ground, wrapperStyle, cover, { paddingTop: top }]}>
-      <View style={[styles.bar, { height: contentHeight }, ground, cover]}>
-        <View style={[styles.slot, { left: horizontalInset, width: leftWidth, height }]}>
+    <View style={[ground, wrapperStyle, cover, safeArea && { paddingTop: top }]}>
+      <View style={[styles.bar, { height: contentHeight }, ground, style, cover]}>
+        <View style={[styles.slot, { left: leftInset, width: leftWidth, height }]}>
           {left === true ? <BackArrow dark={dark} /> : left}
         </View>
         {typeof title === 'string' ? (
@@ -77,7 +88,7 @@ export function NavHeader({
         ) : (
           title
         )}
-        <View style={[styles.slot, styles.right, { right: horizontalInset, width: rightWidth, height }]}>
+        <View style={[styles.slot, styles.right, { right: rightInset, width: rightWidth, height }]}>
           {right}
         </View>
       </View>

@@ -1,8 +1,9 @@
-import { act } from 'react';
+import { act, createRef } from 'react';
 import { Text } from '@/components/Text';
+import type { PagingQuery } from '@/store/held';
 import { draw } from '@/testing/draw';
 import { FlatListCom } from './FlatListCom';
-import type { PagedReply } from './PagedLoader';
+import type { PagedLoader, PagedReply } from './PagedLoader';
 
 const page = (...list: string[]): PagedReply<string> => ({
   code: 0,
@@ -27,4 +28,23 @@ test('a list without rows says whether it loads, has failed or is empty', async 
   expect(screen.text()).toBe('正在获取数据');
   await act(async () => answer(page()));
   expect(screen.text()).toBe('还没有添加收货地址');
+});
+
+test('a list that is told to wait asks for nothing until it gets its filters', async () => {
+  const service = jest.fn(async (_: PagingQuery) => page('足尖鞋'));
+  const list = createRef<PagedLoader<string>>();
+  const screen = draw(
+    <FlatListCom
+      ref={list}
+      service={service}
+      defaultRequest={false}
+      placeholder={<Text>输入名称</Text>}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      ListFooterComponent={<Text>页脚</Text>}
+    />,
+  );
+  expect(screen.text()).toBe('输入名称页脚');
+  await act(async () => list.current?.setFetchParams({ keywords: '鞋' }));
+  expect(service.mock.calls.map(([query]) => query)).toEqual([{ page: 1, rows: 20, keywords: '鞋' }]);
+  expect(screen.text()).toBe('足尖鞋页脚');
 });

@@ -1,4 +1,7 @@
 import {
+  type ComponentType,
+  createElement,
+  isValidElement,
   memo,
   type ReactElement,
   type ReactNode,
@@ -34,9 +37,19 @@ type HandedOn =
   | 'style'
   | 'contentContainerStyle'
   | 'numColumns'
+  | 'showsVerticalScrollIndicator'
+  | 'removeClippedSubviews'
   | 'keyboardDismissMode'
   | 'onScroll'
-  | 'ListHeaderComponent';
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent';
+
+interface EmptyState {
+  defaultRequest: boolean;
+  /** A request may start. */
+  fetchAllow: boolean;
+  emptyProps?: ListEmptyViewProps;
+}
 
 interface FlatListComProps<Row, Query>
   extends Pick<FlatListProps<Row>, HandedOn>,
@@ -47,13 +60,15 @@ interface FlatListComProps<Row, Query>
   api?: ApiEndpoint;
   /** The filters to start with. Later ones go through `setFetchParams`. */
   fetchParams?: Partial<NoInfer<Query>>;
+  /** False leaves the first request to `setFetchParams`. */
+  defaultRequest?: boolean;
   /** Reads its rows again whenever the screen comes back into view. */
   onReturn?: boolean;
   /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
   renderItem: RenderRow<Row>;
   emptyProps?: ListEmptyViewProps;
-  /** Stands there when there are no rows, in place of the usual picture and text. */
-  ListEmptyComponent?: ReactElement;
+  /** Stands there when there are no rows, in place of the usual picture and text; a function also after a failure. */
+  ListEmptyComponent?: ReactElement | ((state: EmptyState) => ReactElement | null);
   /** Stands there until the first page has come. */
   placeholder?: ReactElement;
   /** Says below the rows that there are more. */
@@ -62,8 +77,11 @@ interface FlatListComProps<Row, Query>
   endText?: string;
   /** How much of the list's top lies under something else. */
   coveredTop?: number;
-  /** The member can pull the list down; a function then reads what else is in view. */
-  refreshable?: boolean | (() => unknown);
+  /** The member can pull the list down. */
+  refreshable?: boolean;
+  /** The same, and reads what else is in view. */
+  onRefresh?: () => unknown;
+  onEndReached?: () => void;
 }
 
 interface RowProps<Row> {
@@ -78,8 +96,9 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
 
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
-  const { ref, service, api, renderItem, refreshable, moreText, endText, keyExtractor, coveredTop } = props;
-  const { placeholder = <Waiting />, ListEmptyComponent = <ListEmptyView {...props.emptyProps} /> } = props;
+  const { ref, service, api, renderItem, onRefresh, moreText, endText, keyExtractor, coveredTop } = props;
+  const { defaultRequest = true, emptyProps, ListFooterComponent: Footer } = props;
+  const { ListEmptyComponent: empty = <ListEmptyView {...emptyProps} /> } = props;
 
   const source: PagedSource<Row> = {
     ...props,
@@ -98,8 +117,9 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   const state = useSyncExternalStore(pages.subscribe, pages.getState, pages.getState);
   const { rows, loading, ended, refreshing, known, failed } = state;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first showing asks by itself
   useEffect(() => {
-    void loader.fetchData();
+    if (defaultRequest) void loader.fetchData();
     return () => loader.close();
   }, [loader]);
 
@@ -112,16 +132,28 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   useReconnect(failed !== undefined, next);
 
   const measures = useShortContent(() => rows.length > 0 && !failed && next());
-  const refresh = async () => {
-    if (typeof refreshable === 'function') refreshable();
-    await loader.refresh();
+  const refresh = () => {
+    const done = loader.refresh();
+    onRefresh?.();
+    return done;
   };
-  const pull = useRefreshControl(refreshable ? refresh : undefined, refreshing, coveredTop);
+  const pullable = props.refreshable || onRefresh;
+  const pull = useRefreshControl(pullable ? refresh : undefined, refreshing, coveredTop);
+  const reachEnd = () => {
+    props.onEndReached?.();
+    next();
+  };
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
   const instead = () => {
-    if (failed) return <LoadFailed reason={failed} onRetry={next} />;
-    return ended || (known && (refreshing || !loading)) ? ListEmptyComponent : placeholder;
+    const answered = ended || (known && (refreshing || !loading));
+    if (typeof empty === 'function') {
+      if (failed || answered) return empty({ defaultRequest, fetchAllow: !loading && !ended, emptyProps });
+    } else {
+      if (failed) return <LoadFailed reason={failed} onRetry={next} />;
+      if (answered) return empty;
+    }
+    return props.placeholder ?? (defaultRequest || loading ? <Waiting /> : null);
   };
 
   return (
@@ -138,28 +170,31 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
         rows.length > 0 && { flexGrow: 0 },
       ]}
       numColumns={props.numColumns}
-      showsVerticalScrollIndicator={false}
-      removeClippedSubviews={false}
+      showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
+      removeClippedSubviews={props.removeClippedSubviews ?? false}
       keyboardDismissMode={props.keyboardDismissMode}
       onScroll={props.onScroll}
       scrollEventThrottle={16}
       windowSize={7}
       {...measures}
       onEndReachedThreshold={0.1}
-      onEndReached={rows.length > 0 ? next : undefined}
+      onEndReached={rows.length > 0 ? reachEnd : undefined}
       refreshControl={pull}
       ListHeaderComponent={props.ListHeaderComponent}
-      ListEmptyComponent={instead()}
+      ListEmptyComponent={instead() ?? undefined}
       ListFooterComponent={
-        rows.length > 0 && (!ended || endText) ? (
-          <ListFooter
-            loading={loading}
-            failed={failed !== undefined && '加载失败，点按重试'}
-            more={!ended && moreText}
-            end={ended && endText}
-            onMore={next}
-          />
-        ) : undefined
+        <>
+          {rows.length > 0 && (!ended || endText) && (
+            <ListFooter
+              loading={loading}
+              failed={failed !== undefined && '加载失败，点按重试'}
+              more={!ended && moreText}
+              end={ended && endText}
+              onMore={next}
+            />
+          )}
+          {isValidElement(Footer) ? Footer : Footer && createElement(Footer as ComponentType)}
+        </>
       }
     />
   );

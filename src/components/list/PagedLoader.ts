@@ -11,6 +11,11 @@ const THROWN = -1;
 const idOf = (row: unknown): unknown =>
   typeof row === 'object' && row !== null && 'id' in row ? row.id : undefined;
 
+function pageOf<Row>(result: PagedList<Row>) {
+  if (!Array.isArray(result.list)) result.list = [];
+  return { rows: result.list, total: toNonNegativeInteger(result.total_number) };
+}
+
 export type PagedReply<Row> = ApiResponse<PagedList<Row>>;
 
 export interface PagedSource<Row> {
@@ -42,9 +47,7 @@ export class PagedLoader<Row> {
       ask: (page, signal) => this.ask({ ...this.query, page }, signal),
       read: reply => {
         if (!succeeded(reply)) return (reply.code !== THROWN && reply.msg) || NO_WORDS;
-        const { result } = reply;
-        if (!Array.isArray(result.list)) result.list = [];
-        return { rows: result.list, total: toNonNegativeInteger(result.total_number) };
+        return pageOf(reply.result);
       },
       isLast: ({ rows, total }, page) =>
         resolvePaginationState({
@@ -76,10 +79,12 @@ export class PagedLoader<Row> {
   }
 
   /** Replaces the rows held. A row that has changed must be a new record: the view redraws no other. */
-  setDataSource(rows: Row[]): void {
-    this.removedRows += Math.max(0, this.getDataSource().length - rows.length);
+  setDataSource(rows: Row[], done?: () => void): void {
+    const held = this.getDataSource().length;
+    this.removedRows += Math.max(0, held - rows.length);
     this.pages.change({ rows });
-    if (rows.length === 0) void this.fetchData();
+    done?.();
+    if (rows.length === 0 && held > 0) void this.fetchData();
   }
 
   /** Asks for the next page, unless a request runs or there is none. */
@@ -98,12 +103,19 @@ export class PagedLoader<Row> {
     this.removedRows = 0;
     return this.pages.restart();
   };
+  onRefresh = this.refresh;
+  manuallyRefresh = this.refresh;
 
   /** For a screen that comes back into view: reads all pages that are held, and keeps the member's place. */
   reread = (): Promise<void> => {
     this.removedRows = 0;
     return this.pages.reread();
   };
+
+  /** Takes a page that the owner has fetched itself as the next one. */
+  listViewRender(result: PagedList<Row>): void {
+    this.pages.add(this.pages.getState().page + 1, pageOf(result));
+  }
 
   /** Changes filters: an empty value clears one. */
   async setFetchParams(changes: PagingQuery): Promise<void> {

@@ -36,6 +36,8 @@ export interface PagesState<Row> {
   known: boolean;
 }
 
+const IDLE = { loading: false, refreshing: false };
+
 /** Rows move between pages while the member scrolls, so a page can repeat some: the first of each key stays. */
 export function joinRows<Row>(held: Row[], added: Row[], keyOf: (row: Row, index: number) => unknown): Row[] {
   const keys = new Set<unknown>();
@@ -126,13 +128,16 @@ export class Pages<Row, Reply> {
   receive(page: number, reply: Reply): void {
     this.latest.cancel();
     const received = this.source.read(reply);
-    const idle = { loading: false, refreshing: false };
-    if (typeof received !== 'string') {
-      const rows = this.source.join(page === 1 ? [] : this.state.rows, received.rows);
-      const ended = this.source.isLast(received, page, rows);
-      this.change({ ...idle, rows, total: received.total, page, ended, known: true });
-    } else this.change({ ...idle, failed: received });
+    if (typeof received !== 'string') this.add(page, received);
+    else this.change({ ...IDLE, failed: received });
     this.source.onReply?.(reply, typeof received === 'string' ? undefined : received);
+  }
+
+  /** Puts the rows of a page behind those held, or in their place if it is the first. */
+  add(page: number, received: ReceivedPage<Row>): void {
+    const rows = this.source.join(page === 1 ? [] : this.state.rows, received.rows);
+    const ended = this.source.isLast(received, page, rows);
+    this.change({ ...IDLE, rows, total: received.total, page, ended, known: true });
   }
 
   /** Ends the request that runs: its reply changes nothing and calls nothing. */

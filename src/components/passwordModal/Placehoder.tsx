@@ -1,26 +1,39 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/config/colors';
 import { Space } from '@/ui/Space';
 
-const GAP = 8;
+interface PlacehoderProps {
+  num: number;
+  gutter?: number;
+  value?: string[];
+}
 
 /** The cells that fill with dots, as wide together as their row. */
-export function Placehoder({ num, value = [] }: { num: number; value?: string[] }) {
-  const [size, setSize] = useState(20);
+export function Placehoder({ num, gutter = 8, value = [] }: PlacehoderProps) {
+  const [width, setWidth] = useState(20);
   return (
     <Space
-      size={GAP}
-      onLayout={({ nativeEvent }) => setSize((nativeEvent.layout.width - GAP * (num - 1)) / num)}
+      size={gutter}
+      onLayout={({ nativeEvent }) => setWidth((nativeEvent.layout.width - gutter * (num - 1)) / num)}
     >
       {Array.from({ length: num }, (_, index) => (
-        <View key={index} style={[styles.cell, { width: size, height: size }]}>
-          {index < value.length && <View style={styles.dot} />}
-        </View>
+        <PlacehoderItem key={index} width={width} dot={value.length > index} />
       ))}
     </Space>
   );
 }
+
+interface PlacehoderItemProps {
+  width: number;
+  dot?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of the cells. */
+export const PlacehoderItem = ({ width, dot = false, style }: PlacehoderItemProps) => (
+  <View style={[styles.cell, { width, height: width }, style]}>{dot && <View style={styles.dot} />}</View>
+);
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: '#EEECF0' },

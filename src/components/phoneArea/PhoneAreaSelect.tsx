@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -14,6 +14,7 @@ interface PhoneAreaSelectProps {
   onChange?: (value: string[]) => void;
   placeholder?: string;
   textColor?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 export function PhoneAreaSelect({
@@ -22,13 +23,14 @@ export function PhoneAreaSelect({
   onChange,
   placeholder = '',
   textColor = colors.text,
+  style,
 }: PhoneAreaSelectProps) {
   const chosen = data.find(option => option.value === value);
   const shown = chosen
     ? `${txOptional(chosen.label)} +${getPhoneAreaDisplayCode(chosen)}`
     : txOptional(placeholder);
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       <Picker
         data={data}
         cols={1}

@@ -1,4 +1,4 @@
-import { getPhoneCountryCode } from './phoneArea';
+import { getPhoneCountryCode, withPhoneCountryCode } from './phoneArea';
 
 const areas = [
   { name: '马来西亚', area: 'MY', code: '+60' },
@@ -15,3 +15,9 @@ test.each([
   ['US', [], '86'],
   [undefined, areas, '86'],
 ])('the calling code of %s', (area, list, code) => expect(getPhoneCountryCode(list, area)).toBe(code));
+
+test('a form sends the code, never the area', () =>
+  expect(withPhoneCountryCode({ phone_area: 'MY', username: '123456' }, areas)).toEqual({
+    username: '123456',
+    phone_country_code: '60',
+  }));

@@ -26,6 +26,14 @@ export function getPhoneCountryCode(areas: readonly PhoneArea[] = [], area?: str
   return /^\+?(\d{1,3})$/.exec(code)?.[1] ?? knownCodes[letters] ?? DEFAULT_PHONE_COUNTRY_CODE;
 }
 
+/** What a form sends: the calling code in place of the chosen area. */
+export function withPhoneCountryCode<Values extends { phone_area?: string }>(
+  { phone_area, ...values }: Values,
+  areas: readonly PhoneArea[] = [],
+): Omit<Values, 'phone_area'> & { phone_country_code: string } {
+  return { ...values, phone_country_code: getPhoneCountryCode(areas, phone_area) };
+}
+
 export const toPhoneAreaPickerValue = (area?: string | null): string[] => (area ? [area] : []);
 
 export const getPhoneAreaDisplayCode = (option?: PhoneAreaOption): string =>

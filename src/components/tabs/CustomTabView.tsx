@@ -1,5 +1,11 @@
 import { type ReactElement, type ReactNode, use, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
@@ -15,11 +21,18 @@ interface CustomTabViewProps {
   tabs?: Tab[];
   initialIndex?: number;
   onIndexChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
   tabBarStyle?: StyleProp<ViewStyle>;
+  tabBarIndicatorStyle?: StyleProp<ViewStyle>;
+  tabBarLabelStyle?: StyleProp<TextStyle>;
+  tabBarActiveColor?: string;
+  tabBarInactiveColor?: string;
+  showTabBar?: boolean;
   /** Draws the bar within something of the screen's own, as below a picture. */
   frameTabBar?: (bar: ReactElement) => ReactNode;
   /** A page is drawn only once it has been visited. */
   lazy?: boolean;
+  swipeEnabled?: boolean;
 }
 
 const MOST_SIDE_BY_SIDE = 5;
@@ -30,9 +43,16 @@ export function CustomTabView({
   tabs = [],
   initialIndex = 0,
   onIndexChange,
+  style,
   tabBarStyle,
+  tabBarIndicatorStyle,
+  tabBarLabelStyle,
+  tabBarActiveColor,
+  tabBarInactiveColor,
+  showTabBar = true,
   frameTabBar = bar => bar,
   lazy = true,
+  swipeEnabled = true,
 }: CustomTabViewProps) {
   const dark = use(DarkGround);
   const { width } = useWindowDimensions();
@@ -43,9 +63,10 @@ export function CustomTabView({
   const routes = tabs.map(({ key, title }) => ({ key, title: tx(title) }));
   return (
     <TabView
-      style={styles.view}
+      style={[styles.view, style]}
       initialLayout={{ width }}
       lazy={lazy}
+      swipeEnabled={swipeEnabled}
       // The tabs may have become fewer since the member chose one.
       navigationState={{ index: Math.min(Math.max(0, index), tabs.length - 1), routes }}
       onIndexChange={next => {
@@ -53,8 +74,9 @@ export function CustomTabView({
         onIndexChange?.(next);
       }}
       renderScene={({ route }) => tabs.find(tab => tab.key === route.key)?.component}
-      commonOptions={{ labelStyle: styles.label }}
+      commonOptions={{ labelStyle: [styles.label, tabBarLabelStyle] }}
       renderTabBar={props =>
+        showTabBar &&
         frameTabBar(
           <TabBar
             {...props}
@@ -63,9 +85,9 @@ export function CustomTabView({
             scrollEnabled={scrolls}
             style={[styles.bar, dark && styles.darkBar, tabBarStyle]}
             tabStyle={{ width: scrolls ? 80 : width / tabs.length }}
-            indicatorStyle={styles.indicator}
-            activeColor={dark ? colors.white : colors.brand}
-            inactiveColor={dark ? colors.nightSecond : colors.second}
+            indicatorStyle={[styles.indicator, tabBarIndicatorStyle]}
+            activeColor={tabBarActiveColor ?? (dark ? colors.white : colors.brand)}
+            inactiveColor={tabBarInactiveColor ?? (dark ? colors.nightSecond : colors.second)}
             pressColor="transparent"
           />,
         )

@@ -1,19 +1,23 @@
 import Portal from '@ant-design/react-native/es/portal';
 import { useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
 import { useBackButton } from '@/components/useBackButton';
 import { tx } from '@/i18n/tx';
 import { ActionSheet } from '@/ui/ActionSheet';
+import type { ViewerSettings } from './ImageViewerModal';
 import { savePicture } from './savePicture';
 import { ZoomGallery } from './ZoomGallery';
 
-interface PictureViewerProps {
+interface PictureViewerProps extends ViewerSettings {
   uris: string[];
   index: number;
   onClose: () => void;
 }
 
-export default function PictureViewer({ uris, index, onClose }: PictureViewerProps) {
+export default function PictureViewer({ uris, index, onClose, ...settings }: PictureViewerProps) {
+  const { closeBtnVisible = false, renderIndicator, enablePreload } = settings;
   const [current, setCurrent] = useState(index);
   useBackButton(true, onClose);
 
@@ -32,14 +36,30 @@ export default function PictureViewer({ uris, index, onClose }: PictureViewerPro
         <ZoomGallery
           uris={uris}
           index={index}
+          preload={enablePreload}
           onIndexChange={setCurrent}
           onTap={onClose}
           onSwipeDown={onClose}
           onLongPress={offerSave}
         />
+        {renderIndicator?.(current + 1, uris.length)}
+        {closeBtnVisible && (
+          <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
+            <LucideIcon name="close" size={30} color="#fff" />
+          </Press>
+        )}
       </View>
     </Portal>
   );
 }
 
-const styles = StyleSheet.create({ viewer: { zIndex: 999 } });
+const styles = StyleSheet.create({
+  viewer: { zIndex: 999 },
+  close: {
+    position: 'absolute',
+    top: Platform.OS === 'ios' ? 40 : 15,
+    left: 15,
+    height: 40,
+    justifyContent: 'center',
+  },
+});

@@ -12,18 +12,26 @@ import {
 import { windowWidth } from '@/utils/windowSize';
 import { followingPage, isNear } from './carousel';
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 interface SwiperProps extends ViewProps {
   width?: number;
   height?: number;
   /** Keeps this room at both sides of a page, where its neighbours show. */
   inset?: number;
+  /** The first page; a later change moves there. */
+  index?: number;
+  scrollEnabled?: boolean;
   autoplay?: boolean;
   /** Seconds. */
   autoplayTimeout?: number;
+  /** True turns forward. */
+  autoplayDirection?: boolean;
   /** Lets the automatic turn go on from one end at the other. */
   loop?: boolean;
   /** Draws only the pages near the current one. */
   loadMinimal?: boolean;
+  loadMinimalSize?: number;
   /** Stands in the place of the others. */
   loadMinimalLoader?: ReactNode;
   removeClippedSubviews?: boolean;
@@ -34,6 +42,7 @@ interface SwiperProps extends ViewProps {
   activeDotStyle?: StyleProp<ViewStyle>;
   paginationStyle?: StyleProp<ViewStyle>;
   onIndexChanged?: (index: number) => void;
+  onMomentumScrollEnd?: (event: ScrollEvent, state: { index: number; total: number }) => void;
 }
 
 /** A carousel: one page for each child. */
@@ -43,10 +52,14 @@ export function Swiper({
   width = windowWidth,
   height = 240,
   inset = 0,
+  index = 0,
+  scrollEnabled = true,
   autoplay = false,
   autoplayTimeout = 2.5,
+  autoplayDirection = true,
   loop = false,
   loadMinimal = false,
+  loadMinimalSize = 1,
   loadMinimalLoader,
   removeClippedSubviews = true,
   showsPagination = true,
@@ -56,22 +69,29 @@ export function Swiper({
   activeDotStyle,
   paginationStyle,
   onIndexChanged,
+  onMomentumScrollEnd,
   ...rest
 }: SwiperProps) {
   const pages = Children.toArray(children);
   const count = pages.length;
   const step = width - 2 * inset;
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
-  const [selected, setSelected] = useState(0);
+  const [selected, setSelected] = useState(index);
   const current = Math.max(0, Math.min(selected, count - 1));
   const [dragged, setDragged] = useState(false);
+  const placed = useRef(false);
 
   // Only a step to a neighbour is animated: the pages on a longer way would count as selected.
   const turnTo = (page: number) =>
     view.current?.scrollTo({ x: page * step, animated: Math.abs(page - current) === 1 });
 
-  const plays = autoplay && count > 1 && !dragged;
-  const next = followingPage({ current, count, loop });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another index moves the view
+  useEffect(() => {
+    if (index !== current && index >= 0 && index < count) turnTo(index);
+  }, [index]);
+
+  const plays = autoplay && scrollEnabled && count > 1 && !dragged;
+  const next = followingPage({ current, count, forward: autoplayDirection, loop });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays for the whole time
   useEffect(() => {
     if (!plays || next === current) return;
@@ -79,12 +99,17 @@ export function Swiper({
     return () => clearTimeout(timer);
   }, [plays, current, next, autoplayTimeout]);
 
-  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const follow = (event: ScrollEvent) => {
     const position = event.nativeEvent.contentOffset.x / step;
     const page = Math.round(position);
     if (page === current || Math.abs(position - page) > 0.05 || page < 0 || page >= count) return;
     setSelected(page);
     onIndexChanged?.(page);
+    onMomentumScrollEnd?.(event, { index: page, total: count });
+  };
+  const placeFirst = () => {
+    if (!placed.current && index > 0) view.current?.scrollTo({ x: index * step, animated: false });
+    placed.current = true;
   };
 
   const size = { width, height };
@@ -98,7 +123,9 @@ export function Swiper({
         decelerationRate={inset ? 'fast' : undefined}
         style={size}
         contentContainerStyle={{ paddingRight: 2 * inset }}
-        scrollEnabled={count > 1}
+        contentOffset={{ x: index * step, y: 0 }}
+        onContentSizeChange={placeFirst}
+        scrollEnabled={scrollEnabled && count > 1}
         showsHorizontalScrollIndicator={false}
         overScrollMode="always"
         scrollEventThrottle={16}
@@ -107,7 +134,7 @@ export function Swiper({
         onScrollEndDrag={() => setDragged(false)}
       >
         {pages.map((page, at) => {
-          const drawn = !loadMinimal || isNear({ page: at, current, count, loop });
+          const drawn = !loadMinimal || isNear({ page: at, current, count, reach: loadMinimalSize, loop });
           return (
             <View
               key={at}

@@ -19,6 +19,8 @@ interface ZoomGalleryProps {
   uris: string[];
   /** The picture shown first. */
   index?: number;
+  /** Loads the pictures beside the one shown. */
+  preload?: boolean;
   onIndexChange?: (index: number) => void;
   onTap: () => void;
   onLongPress?: () => void;
@@ -36,7 +38,7 @@ const FAR_DOWN = 120;
 
 /** Pictures on black that the member swipes through and zooms. */
 export function ZoomGallery(props: ZoomGalleryProps) {
-  const { uris, index = 0, onIndexChange, onTap, onLongPress, onSwipeDown } = props;
+  const { uris, index = 0, preload = true, onIndexChange, onTap, onLongPress, onSwipeDown } = props;
   const view = useWindowDimensions();
   const pageWidth = view.width + GAP;
   const [current, setCurrent] = useState(() => Math.min(Math.max(0, index), Math.max(0, uris.length - 1)));
@@ -122,7 +124,7 @@ export function ZoomGallery(props: ZoomGalleryProps) {
           <Animated.View style={[StyleSheet.absoluteFill, strip]}>
             {uris.map(
               (uri, page) =>
-                Math.abs(page - current) <= 1 && (
+                Math.abs(page - current) <= (preload ? 1 : 0) && (
                   <ZoomPhoto
                     key={`${page} ${uri}`}
                     uri={uri}

@@ -1,17 +1,28 @@
-interface Place {
+interface Turn {
   current: number;
   count: number;
+  forward: boolean;
   loop: boolean;
 }
 
-/** The page that follows by itself; at the end without `loop` the same one. */
-export function followingPage({ current, count, loop }: Place): number {
-  if (current + 1 < count) return current + 1;
-  return loop ? 0 : count - 1;
+/** The page that follows by itself; at an end without `loop` the same one. */
+export function followingPage({ current, count, forward, loop }: Turn): number {
+  const next = current + (forward ? 1 : -1);
+  if (next >= count) return loop ? 0 : count - 1;
+  if (next < 0) return loop ? count - 1 : 0;
+  return next;
 }
 
-/** Whether a page is the current one or beside it. */
-export function isNear({ page, current, count, loop }: Place & { page: number }): boolean {
+interface Neighbour {
+  page: number;
+  current: number;
+  count: number;
+  /** How many pages on each side are near. */
+  reach: number;
+  loop: boolean;
+}
+
+export function isNear({ page, current, count, reach, loop }: Neighbour): boolean {
   const distance = Math.abs(page - current);
-  return distance <= 1 || (loop && count - distance <= 1);
+  return distance <= reach || (loop && count - distance <= reach);
 }

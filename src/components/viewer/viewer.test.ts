@@ -2,16 +2,18 @@ import { followingPage, isNear } from './carousel';
 import { fitInto, keepInView, offsetAfterZoom, pageAfterSwipe } from './zoom';
 
 test.each([
-  [3, false, 4],
-  [4, false, 4],
-  [4, true, 0],
-])('after page %s, loop %s: page %s', (current, loop, expected) => {
-  expect(followingPage({ current, count: 5, loop })).toBe(expected);
+  [3, true, false, 4],
+  [4, true, false, 4],
+  [4, true, true, 0],
+  [0, false, true, 4],
+  [0, false, false, 0],
+])('after page %s, forward %s, loop %s: page %s', (current, forward, loop, expected) => {
+  expect(followingPage({ current, count: 5, forward, loop })).toBe(expected);
 });
 
 test('the neighbours of the first page, also across the ends of a loop', () => {
   const near = (loop: boolean) =>
-    [0, 1, 2, 3, 4].filter(page => isNear({ page, current: 0, count: 5, loop }));
+    [0, 1, 2, 3, 4].filter(page => isNear({ page, current: 0, count: 5, reach: 1, loop }));
   expect([near(false), near(true)]).toEqual([
     [0, 1],
     [0, 1, 4],

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TextRow } from '@/components/form/textRows';
-import { LucideIcon } from '@/components/icons/LucideIcon';
-import { MainButton } from '@/components/MainButton';
+import { Input } from '@/components/accountForm/Input';
+import { InputFrame } from '@/components/accountForm/InputFrame';
+import { SvgComponent } from '@/components/accountForm/SvgComponent';
+import { SvgIcon } from '@/components/accountForm/SvgIcon';
 import { useAppNavigation, useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
-import { colors } from '@/config/colors';
+import { ThemeButton } from '@/components/theme/ThemeButton';
 import { Checkbox } from '@/ui/Checkbox';
 import { Link } from '@/ui/Link';
 import { Title } from '@/ui/Title';
@@ -27,20 +28,18 @@ export default function LoginBackScreen() {
       footer={
         <View style={styles.footer}>
           <Press accessibilityLabel="Back" onPress={goBack} style={styles.back}>
-            <LucideIcon name="left" size={24} />
+            <SvgIcon name="left" />
           </Press>
-          <View style={styles.signIn}>
-            <MainButton label="Sign in" onPress={() => navigation.replace('login')} />
-          </View>
+          <ThemeButton type="primary" style={styles.signIn} onPress={() => navigation.replace('login')}>
+            Sign in
+          </ThemeButton>
         </View>
       }
     >
       <Title level={1}>Welcome back</Title>
-      <TextRow
-        placeholder="Password"
-        secureTextEntry
-        after={<LucideIcon name="eye" size={20} color={colors.faint} />}
-      />
+      <InputFrame addonAfter={<SvgComponent color="#9E9E9E" />} style={styles.field}>
+        <Input placeholder="Password" secureTextEntry />
+      </InputFrame>
       <View style={styles.row}>
         <Checkbox>Remember Password</Checkbox>
         <Link title="Forgot password?" onPress={() => navigation.replace('user/findPassword')} />
@@ -51,6 +50,7 @@ export default function LoginBackScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, gap: 24 },
+  field: { paddingHorizontal: 16, borderRadius: 6 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   footer: { flexDirection: 'row', gap: 12 },
   back: {

@@ -7,6 +7,10 @@ import { type AppNavigation, useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import {
+  getTwoColumnSearchItemMarginRight,
+  getTwoColumnSearchItemWidth,
+} from '@/components/search/resultGrid';
 import { SearchBox } from '@/components/search/SearchBox';
 import { useLoad } from '@/components/useLoad';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
@@ -117,8 +121,7 @@ interface CoverProps extends Found<{ img: string; title: string }> {
   open: (navigation: AppNavigation) => void;
 }
 
-const GAP = 15;
-const SIZE = (windowWidth - 3 * GAP) / 2;
+const SIZE = getTwoColumnSearchItemWidth(windowWidth);
 
 /** A result in two columns: its cover above its title. */
 function Cover({ item, index, open }: CoverProps) {
@@ -127,7 +130,7 @@ function Cover({ item, index, open }: CoverProps) {
     <Press
       accessibilityRole="link"
       onPress={() => open(navigation)}
-      style={[styles.card, index % 2 === 1 && { marginLeft: GAP }]}
+      style={[styles.card, { marginRight: getTwoColumnSearchItemMarginRight(index) }]}
     >
       <ImageCache source={{ uri: item.img }} style={styles.cover} />
       <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center">
@@ -138,8 +141,8 @@ function Cover({ item, index, open }: CoverProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginHorizontal: GAP, marginBottom: GAP },
-  results: { paddingHorizontal: GAP },
+  box: { marginHorizontal: 15, marginBottom: 15 },
+  results: { paddingHorizontal: 15 },
   card: { width: SIZE, gap: 10, paddingBottom: 20 },
   cover: { width: SIZE, height: SIZE, borderRadius: 12 },
 });

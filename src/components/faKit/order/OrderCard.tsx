@@ -6,4 +6,7 @@ export const OrderCard = ({ children }: { children?: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );
 
+/** Shows nothing. */
+export const OrderCardButton = (_: { text?: string; active?: boolean }) => <View />;
+
 const styles = StyleSheet.create({ card: { marginTop: 8, backgroundColor: '#fff' } });

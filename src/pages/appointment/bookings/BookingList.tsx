@@ -49,7 +49,7 @@ export function BookingList({ hours: { store, packages }, initialFilter, reloadH
         <BookingCard booking={item} busy={item.id === busy} onOpen={open} onAction={act} />
       )}
       onReturn
-      refreshable={reloadHours}
+      onRefresh={reloadHours}
       emptyProps={{ desc: '当前状态下暂无预约' }}
       endText="没有更多预约"
       contentContainerStyle={pageStyles.list}
