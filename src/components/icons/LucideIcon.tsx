@@ -12,6 +12,7 @@ interface IconProps {
   fill?: ColorValue;
   strokeWidth?: number;
   style?: StyleProp<ViewStyle>;
+  pointerEvents?: ViewStyle['pointerEvents'];
   onPress?: () => void;
   /** What a screen reader says; an icon that can be pressed needs one. */
   accessibilityLabel?: string;
