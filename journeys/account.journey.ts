@@ -166,6 +166,8 @@ test('the cache is cleared, feedback is sent, and the diagnostics open', () =>
     await control({ fault: { path: 'userAdvice', code: 1, msg: '请稍后再试', times: 1 } });
     await button(app, '提交反馈').click();
     await told(app, '请稍后再试');
+    const asked = page.waitForEvent('dialog');
+    await Promise.all([asked.then(dialog => dialog.dismiss()), button(app, '返回').last().click()]);
     await button(app, '提交反馈').dblclick();
     await arrived(app, 'user/setting');
     assert.deepEqual((await sent(app, 'userAdvice/add')).at(-1), { content: '希望周末早上也有课' });

@@ -16,9 +16,9 @@ export interface SalesManInfo {
 /** A member who came by the signed-in member's invitation. */
 export interface Invitation {
   id: number;
-  to_user_profile: { avatar: string | null; nickname: string };
+  to_user_profile?: { avatar: string | null; nickname: string } | null;
   /** When the member joined, in unix seconds. */
-  to_user: { create_time: number };
+  to_user?: { create_time: number } | null;
 }
 
 export const distributionService = {

@@ -1,4 +1,4 @@
-import { downTiming, Time, timeBefore } from './time';
+import { dateMinute, downTiming, Time, timeBefore } from './time';
 
 const NOW = new Date(2026, 2, 5, 14, 30, 20, 700).getTime();
 const seconds = Math.floor(NOW / 1000);
@@ -19,6 +19,16 @@ test.each([
 ])('%d seconds ago', (ago, age, short, before) => {
   const time = String(seconds - ago);
   expect([Time.getDateDiff(time), Time.todaySimplify(time), timeBefore(time)]).toEqual([age, short, before]);
+});
+
+test('a date that is missing leaves its place empty', () => {
+  expect([seconds, String(seconds), undefined, null, 0].map(dateMinute)).toEqual([
+    '2026-03-05 14:30',
+    '2026-03-05 14:30',
+    '',
+    '',
+    '',
+  ]);
 });
 
 test('states of an offer', () => {

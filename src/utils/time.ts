@@ -55,8 +55,13 @@ export const Time = {
   timestamp: () => Math.floor(Date.now() / 1000),
 };
 
-export const dateTime = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm:ss');
-export const dateMinute = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD HH:mm');
+/** Nothing for a time that is missing. */
+const written = (format: string) => (time: ServerTime) =>
+  Number(time) > 0 ? dayjs.unix(Number(time)).format(format) : '';
+
+export const dateTime = written('YYYY-MM-DD HH:mm:ss');
+export const dateMinute = written('YYYY-MM-DD HH:mm');
+export const dateMinuteInWords = written('YYYY年MM月DD日 HH:mm');
 
 /** How long ago that was, from three days on its date. */
 export function timeBefore(time: ServerTime): string {

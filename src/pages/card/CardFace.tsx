@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { flex: 1, gap: 8, padding: 20 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { flexShrink: 1, color: colors.gold, fontSize: 21, lineHeight: 29, fontWeight: '600' },
+  title: { flexShrink: 1, minWidth: 0, color: colors.gold, fontSize: 21, lineHeight: 29, fontWeight: '600' },
   description: { maxWidth: '75%', color: 'rgba(255,255,255,0.8)', fontSize: 13, lineHeight: 20 },
   gap: { flex: 1 },
   time: { color: colors.white, fontSize: 14 },

@@ -34,8 +34,8 @@ const drawOrder = ({ item: { title, pay_sn, create_time, pay_amount } }: { item:
   <View style={styles.order}>
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
-      <Text selectable style={styles.small}>{`订单号: ${pay_sn}`}</Text>
-      {create_time !== undefined && <Text style={styles.small}>{dateTime(create_time)}</Text>}
+      {Boolean(pay_sn) && <Text selectable style={styles.small}>{`订单号: ${pay_sn}`}</Text>}
+      {Boolean(create_time) && <Text style={styles.small}>{dateTime(create_time)}</Text>}
     </View>
     {pay_amount !== undefined && <GoodsPrice price={pay_amount} fontSize={18} fontColor={colors.gold} />}
   </View>

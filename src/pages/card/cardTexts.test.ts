@@ -28,4 +28,5 @@ test('what a card gives in music, with its limits', () => {
     { title: '歌单', text: '数量上限 20 · 每单歌曲数 200' },
   ]);
   expect(musicBenefitsOf({ title: '季卡', music_benefits: null })).toEqual([]);
+  expect(musicBenefitsOf({ title: '季卡', music_benefits: {} as MusicBenefits })).toEqual([]);
 });

@@ -48,7 +48,7 @@ export function benefitsOf(card: CardTerms): Benefit[] {
 
 /** What a card gives in music; the first names what it may be used on. */
 export function musicBenefitsOf({ music_benefits: music }: CardTerms): Benefit[] {
-  if (!music) return [];
+  if (!music?.capabilities) return [];
   const allowed = CAPABILITIES.flatMap(([key, name]) => {
     const allowance = music.capabilities[key];
     if (!allowance) return [];
@@ -59,5 +59,5 @@ export function musicBenefitsOf({ music_benefits: music }: CardTerms): Benefit[]
     ];
     return [{ title: mt(name), text: limits.join(' · ') || mt('unlimited') }];
   });
-  return [{ title: mt(SCOPES[music.scope]) }, ...allowed];
+  return [{ title: mt(SCOPES[music.scope] ?? 'selectedAlbums') }, ...allowed];
 }

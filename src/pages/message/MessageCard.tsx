@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
@@ -9,6 +8,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { MessageRecord } from '@/services/message';
 import { lookStyles, useLook } from '@/theme/look';
+import { dateMinuteInWords } from '@/utils/time';
 import { messageTarget } from './messageTarget';
 
 type Body = NonNullable<MessageRecord['body']>;
@@ -30,7 +30,7 @@ export function MessageCard({ message: { template_sign, create_time, body } }: {
   const card = <Layout body={body} leads={open !== undefined} />;
   return (
     <View style={fixed.row}>
-      <Text style={styles.time}>{dayjs.unix(create_time).format('YYYY年MM月DD日 HH:mm')}</Text>
+      {create_time > 0 && <Text style={styles.time}>{dateMinuteInWords(create_time)}</Text>}
       {open ? (
         <Press accessibilityRole="link" onPress={open} style={styles.card}>
           {card}

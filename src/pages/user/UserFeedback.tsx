@@ -7,6 +7,7 @@ import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { useWrite } from '@/components/useWrite';
 import { userAdviceService } from '@/services/userAdvice';
@@ -24,10 +25,11 @@ export default function Feedback() {
   const [mobile, setMobile] = useState('');
   const [problem, setProblem] = useState<string>();
   const [sent, setSent] = useState(false);
+  useAskBeforeLeaving(!sent && (content !== '' || images.length > 0));
   useCloseWhen(sent);
 
   const [send, busy] = useWrite(async () => {
-    if (!content) return setProblem('请输入意见内容');
+    if (!content.trim()) return setProblem('请输入意见内容');
     if (!photos.ready()) return;
     Keyboard.dismiss();
     setProblem(undefined);

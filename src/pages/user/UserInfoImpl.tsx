@@ -8,6 +8,7 @@ import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
@@ -38,6 +39,7 @@ export default function ProfileEditor() {
   const [today] = useState(() => new Date());
   const [saved, setSaved] = useState(false);
   const photos = usePhotoUploads();
+  useAskBeforeLeaving(!saved && Object.keys(changes).length > 0);
   useCloseWhen(saved);
   useEffect(() => void dispatch({ type: 'user/self' }), [dispatch]);
 

@@ -42,14 +42,15 @@ export default function LevelPage() {
   useEffect(() => void dispatch({ type: 'user/assetsInfo' }), [dispatch]);
 
   const given = new Map(rules.value?.list?.map(rule => [rule.model_name, rule.growth_value]));
-  const next = next_level && `，升级还需要 ${next_level.growth_value - growth} 等级积分`;
+  const next =
+    next_level?.growth_value !== undefined && `，升级还需要 ${next_level.growth_value - growth} 等级积分`;
 
   return (
     <ScreenFrame dark title="Orvelle代言人" contentStyle={styles.content}>
       <View style={styles.head}>
         <Text style={styles.label}>当前等级积分</Text>
         <Text style={styles.growth}>{String(growth)}</Text>
-        {known && <Text style={styles.label}>{`等级：${level?.title ?? ''}${next ?? ''}`}</Text>}
+        {known && <Text style={styles.label}>{`等级：${level?.title ?? ''}${next || ''}`}</Text>}
       </View>
       {known && (
         <View style={styles.earned}>

@@ -23,12 +23,12 @@ const drawGroup = ({ item }: { item: CheckinGroup }) => (
   </GroupCard>
 );
 
-function Days({ group: { consecutive_days = 0, cumulative_days = 0 } }: { group: CheckinGroup }) {
+function Days({ group: { consecutive_days, cumulative_days } }: { group: CheckinGroup }) {
   const { body } = useLook();
   return (
     <Text
       style={{ color: body, fontSize: 14 }}
-    >{`连续打卡 ${consecutive_days} 天 · 累计打卡 ${cumulative_days} 天`}</Text>
+    >{`连续打卡 ${consecutive_days ?? 0} 天 · 累计打卡 ${cumulative_days ?? 0} 天`}</Text>
   );
 }
 

@@ -31,12 +31,14 @@ export function Invitations({ title }: { title: string }) {
 const drawInvitation = ({ item: { to_user_profile, to_user } }: { item: Invitation }) => (
   <View style={styles.cell}>
     <View style={styles.card}>
-      <PublicAvatar avatar={to_user_profile.avatar} size={24} />
+      <PublicAvatar avatar={to_user_profile?.avatar} size={24} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {to_user_profile.nickname}
+          {to_user_profile?.nickname ?? ''}
         </Text>
-        <Text style={styles.time}>{`${dateTime(to_user.create_time)} 加入`}</Text>
+        {Boolean(to_user?.create_time) && (
+          <Text style={styles.time}>{`${dateTime(to_user?.create_time)} 加入`}</Text>
+        )}
       </View>
     </View>
   </View>
