@@ -195,6 +195,31 @@ test('slow, refused and lost answers make no second order and no second payment'
     assert.equal(after.newest?.amount, '197.10');
   }));
 
+test('an order whose answer got lost is found again, though its goods have left the cart', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    const { orders } = await holdings(app, 701);
+    await buyNow(app, 701);
+    await showsTotal(app, '197.10');
+    await control({ fault: { path: 'buy/create', lost: true } });
+    const creation = page.waitForRequest(/buy.create/);
+    await button(app, '提交订单').click();
+    await creation;
+    await control({ fault: { path: 'order/list', drop: true } });
+    await page.getByText(/网络连接失败|购物车商品已变化/).waitFor();
+
+    // The price is read again when the member comes back from the addresses.
+    await page.getByText('世纪大道').click();
+    await arrived(app, 'address/list');
+    await goBack(app);
+    await button(app, '重新计算').waitFor();
+    await control({ clearFaults: true });
+    await button(app, '重新计算').click();
+    await arrived(app, 'pay');
+    assert.equal((await holdings(app, 701)).orders, orders + 1);
+  }));
+
 test('a price that has changed since is shown before anything is ordered', () =>
   withApp(async app => {
     const { page, control } = app;

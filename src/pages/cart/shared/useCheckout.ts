@@ -4,7 +4,7 @@ import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import type { OrderAmounts, OrderInvoice, OrderPayment } from '@/services/buy';
 import { useDispatch } from '@/store/hooks';
-import { type ApiResponse, failure, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, CANCELLED, failure, reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import type { CallOptions } from '@/utils/service';
 import { toasts } from '@/utils/toasts';
@@ -87,6 +87,18 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
       : undefined;
 
   const latest = useLatest({ priced: allowed ? priced : undefined, message, invoice, reprice: price.reload });
+  const [attempted, setAttempted] = useState<Amounts>();
+
+  function pay(order: OrderPayment, { pay_amount }: Amounts) {
+    toasts.clear();
+    // Coins leave the member's account with the order, before it is paid.
+    void dispatch({ type: 'user/assetsInfo' });
+    if (navigation.isFocused()) {
+      navigation.replace('pay', { orderInfo: order, pay_amount, order_type: 'goods_buy' });
+    } else toasts.info('订单已提交，请在“我的订单”中兑换');
+    onPlaced?.();
+  }
+
   const [submit, submitting] = useWrite(async () => {
     await new Promise(done => setTimeout(done, delay));
     const wanted = latest.current;
@@ -107,15 +119,18 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
       const invoice = invoiced(now.result) ? invoiceOf(wanted.invoice) : undefined;
       return create({ ...order, message: wanted.message, invoice });
     });
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
-    toasts.clear();
-    // Coins leave the member's account with the order, before it is paid.
-    void dispatch({ type: 'user/assetsInfo' });
-    if (navigation.isFocused()) {
-      const { pay_amount } = amounts;
-      navigation.replace('pay', { orderInfo: reply.result, pay_amount, order_type: 'goods_buy' });
-    } else toasts.info('订单已提交，请在“我的订单”中兑换');
-    onPlaced?.();
+    if (succeeded(reply)) return pay(reply.result, amounts);
+    toasts.fail(reasonOf(reply));
+    setAttempted(amounts);
+  });
+
+  const [retry] = useWrite(async () => {
+    // The order may stand though its answer got lost: its goods have left the cart then, and have no price any more.
+    if (attempted) {
+      const found = await place(attempted.pay_amount, async () => failure(CANCELLED, ''));
+      if (succeeded(found)) return pay(found.result, attempted);
+    }
+    await failed?.reload();
   });
 
   const amounts = price.value ?? (address || withoutAddress ? lastAmounts : undefined);
@@ -136,7 +151,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     pickUp,
     /** Why there is no price now. */
     problem: failed?.failed,
-    retry: () => void failed?.reload(),
+    retry: () => void retry(),
     submit: () => void submit(),
     submitting,
     disabled: !address || !allowed,
