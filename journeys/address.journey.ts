@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, goBack, open, sent, signIn, signOut } from './member.ts';
 
 async function openBook(app: App) {
   await signIn(app);
@@ -123,4 +123,18 @@ test('an order from abroad asks for an identity card, and gets the address that 
     await page.getByText(/衡山路/).click();
     await arrived(app, 'Home');
     assert.deepEqual(await page.evaluate('chosen'), [1]);
+  }));
+
+test('addresses are hidden once the sign-in has ended', () =>
+  withApp(async app => {
+    const { page } = app;
+    await signIn(app);
+    await open(app, 'user/address/list');
+    const address = page.getByText('世纪大道');
+    await address.waitFor();
+    await signOut(app, 'invalidateSession');
+    await arrived(app, 'login');
+    await goBack(app);
+    await arrived(app, 'Home');
+    await address.waitFor({ state: 'detached' });
   }));

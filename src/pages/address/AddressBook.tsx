@@ -5,6 +5,7 @@ import type { PagedLoader } from '@/components/list/PagedLoader';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/address_empty.png';
 import { type AddressRecord, addressService } from '@/services/address';
@@ -23,6 +24,7 @@ interface Props {
 
 /** The member's addresses. */
 export function AddressBook({ family, isOverseas, onChoose }: Props) {
+  useMembersOnly();
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<AddressRecord>>(null);
   const updateListRow = () => void list.current?.refresh();

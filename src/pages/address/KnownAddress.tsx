@@ -3,12 +3,14 @@ import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { addressService } from '@/services/address';
 import { AddressEditor } from './AddressEditor';
 
 export const screenProps = { options: standardOptions() };
 
 export default function KnownAddress() {
+  useMembersOnly();
   const { id, isOverseas, updateListRow } = useRouteParams<'address/edit'>();
   const load = useLoad(signal => addressService.info({ id }, { signal }), { subject: id });
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { type AddressForm, addressService } from '@/services/address';
 import { mapResult } from '@/utils/apiResponse';
 import { sendOnce } from '@/utils/sendOnce';
@@ -11,6 +12,7 @@ import { emptyDraft, isSaved } from './draft';
 export const screenProps = { options: standardOptions() };
 
 export default function NewAddress() {
+  useMembersOnly();
   const { isOverseas, updateListRow } = useRouteParams<'address/add'>();
   const [send] = useState(sendOnce);
   const add = (form: AddressForm) =>

@@ -18,6 +18,7 @@ const full = {
 test.each([
   [emptyDraft, false, '请输入姓名'],
   [{ ...full, area_id: 0, address: '' }, false, '请选择所在地区'],
+  [{ ...full, truename: '  ' }, false, '请输入姓名'],
   [full, false, undefined],
   [full, true, '请填写身份证信息'],
 ])('%j, overseas %s: %s', (draft, isOverseas, expected) => {

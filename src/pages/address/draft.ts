@@ -22,10 +22,13 @@ const REQUIRED: [keyof Draft, string][] = [
   ['address', '请楼栋层或房间号信息'],
 ];
 
+const isBlank = (value: string | number | undefined) =>
+  typeof value === 'string' ? value.trim() === '' : !value;
+
 /** What the member still has to do before the address can be saved. */
 export function whatIsMissing(draft: Draft, isOverseas = false): string | undefined {
-  const missing = REQUIRED.find(([field]) => !draft[field]);
-  return missing?.[1] ?? (isOverseas && !draft.idcard ? '请填写身份证信息' : undefined);
+  const missing = REQUIRED.find(([field]) => isBlank(draft[field]));
+  return missing?.[1] ?? (isOverseas && isBlank(draft.idcard) ? '请填写身份证信息' : undefined);
 }
 
 /** What the studio is sent. */

@@ -39,7 +39,7 @@ export function whatIsMissing(draft: InvoiceDraft): string | undefined {
   if (draft.type === NO_INVOICE) return undefined;
   const asked = draft.header === COMPANY ? [...OF_COMPANIES, ...OF_ALL] : OF_ALL;
   const isFilled = (field: keyof InvoiceDraft) =>
-    field === 'region' ? draft.region.length >= LEVELS : draft[field] !== '';
+    field === 'region' ? draft.region.length >= LEVELS : String(draft[field]).trim() !== '';
   return asked.find(([field]) => !isFilled(field))?.[1];
 }
 

@@ -16,7 +16,7 @@ export const noInvoice: InvoiceChoice = { type: 1, header: 0, company: '', tax_n
 export function confirmed(choice: InvoiceChoice): InvoiceChoice | undefined {
   if (choice.type !== 0) return noInvoice;
   if (choice.header !== 1) return { ...noInvoice, type: 0 };
-  return choice.company && choice.tax_number ? choice : undefined;
+  return choice.company.trim() && choice.tax_number.trim() ? choice : undefined;
 }
 
 export function invoiceText({ type, header, company }: InvoiceChoice): string {
