@@ -17,7 +17,7 @@ function pointsTags({ state, exchange_ratio, reward_ratio = 0 }: GoodsPointsMall
 export const OrdinaryHead = ({ goods }: { goods: GoodsRecord }) => (
   <GoodsHead
     goods={goods}
-    tags={goods.points_mall && pointsTags(goods.points_mall)}
+    tags={goods.points_mall ? pointsTags(goods.points_mall) : []}
     price={
       <>
         <GoodsPrice price={goods.price} fontSize={26} />
