@@ -26,7 +26,10 @@ module.exports = api => {
       },
       {
         // A table of components costs nothing until one of them is drawn: each is loaded on its first use.
-        test: file => /[\\/]src[\\/].*[\\/](index|iconTable)\.ts$/.test(file ?? ''),
+        test: file =>
+          /[\\/](src[\\/].*[\\/](index|iconTable)\.ts|react-native-web[\\/]dist[\\/]index\.js)$/.test(
+            file ?? '',
+          ),
         plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
       },
     ],
