@@ -2,7 +2,7 @@ import { keyValue } from '@/platform/keyValue';
 import { ensureAppStore } from '@/store/appStore';
 import { playback } from '@/store/playback';
 import { registry } from '@/store/registry';
-import type { ApiResponse } from '@/utils/apiResponse';
+import { type ApiResponse, NO_REPLY } from '@/utils/apiResponse';
 import { post } from '@/utils/service';
 import { control } from '../../studio/control';
 import { normalizeAccountDestroyResponse } from './user';
@@ -192,6 +192,19 @@ test('a registration calls back with what came of the sign-in after it', async (
   expect([codes, user().login]).toEqual([[1, 7], false]);
   await dispatch({ type: 'user/register', payload: await newMember(), callback });
   expect([codes, user().login]).toEqual([[1, 7, 0], true]);
+});
+
+test('a registration whose answer got lost signs in all the same; one that never arrived says so', async () => {
+  const codes: number[] = [];
+  const callback = ({ code }: ApiResponse) => codes.push(code);
+  await control(studio, { fault: { path: 'user/register', lost: true } });
+  await dispatch({ type: 'user/register', payload: await newMember(), callback });
+  expect([codes, user().login]).toEqual([[0], true]);
+  await dispatch({ type: 'user/invalidateSession' });
+  await control(studio, { clearFaults: true });
+  await control(studio, { fault: { path: 'user/register', drop: true } });
+  await dispatch({ type: 'user/register', payload: await newMember(), callback });
+  expect([codes, user().login]).toEqual([[0, NO_REPLY], false]);
 });
 
 test('a WeChat user gets an account once, however often the server asks for one', async () => {

@@ -161,12 +161,14 @@ export const user = createModel(slice, {
   /** Signs the new member in as well, and calls back with what came of that. */
   async register({ payload, callback }: Action<RegisterRequest>, { put }: Ops): Promise<void> {
     const reply = await userService.register({ ...payload, register_type: 'password' });
-    if (!succeeded(reply)) return callback?.(reply);
+    // Without an answer the account may stand all the same, and its code is used up: the sign-in tells.
+    const unanswered = reply.code === NO_REPLY;
+    if (!succeeded(reply) && !unanswered) return callback?.(reply);
     const { username, password, phone_country_code } = payload;
     await put.resolve({
       type: 'user/login',
       payload: { username, password, phone_country_code, type: 'phone_password' },
-      callback: signedIn => callback?.(succeeded(signedIn) ? reply : signedIn),
+      callback: signedIn => callback?.(succeeded(signedIn) === unanswered ? signedIn : reply),
     });
   },
 
