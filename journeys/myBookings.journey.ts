@@ -91,22 +91,32 @@ test('bookings load page by page, also after a page has failed', () =>
   withApp(async app => {
     const { page, picture } = app;
     await openMine(app);
-    await page.route(
-      url => url.searchParams.get('bookingFilter') === 'history' && url.searchParams.get('_page') === '2',
-      route => route.fulfill({ status: 500 }),
-      { times: 1 },
-    );
+    const second = /myBookings(?=.*bookingFilter=history)(?=.*_page=2)/;
+    await page.route(second, route => route.fulfill({ status: 500 }));
     await filter(app, '历史记录');
     await scrollTo(app, '加载失败，点按重试');
     await picture('my-page-failed');
+    await page.unroute(second);
     await page.getByText('加载失败，点按重试').click();
     await scrollTo(app, '没有更多预约');
     assert.deepEqual(
       (await sent(app, '/myBookings'))
         .filter(data => data.bookingFilter === 'history')
         .map(data => data._page),
-      ['1', '2'],
+      ['1', '2', '3'],
     );
+  }));
+
+test('the screen takes up the filter that it is opened with, also when it is there already', () =>
+  withApp(async app => {
+    const { page } = app;
+    await openMine(app);
+    await filter(app, '即将上课');
+    for (const bookingFilter of ['history', 'waitlisted']) {
+      const asked = page.waitForRequest(new RegExp(`myBookings.*bookingFilter=${bookingFilter}`));
+      await open(app, 'appointment/my', { storeId: 'jingan', bookingFilter });
+      await asked;
+    }
   }));
 
 test('a guest who does not sign in gets back out, and a sign-out leaves nothing behind', () =>

@@ -1,9 +1,7 @@
 import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
-import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { Waiting } from '@/components/Waiting';
-import { useStore } from '@/store/hooks';
 import { useBookingActions } from './bookings/useBookingActions';
 import { SessionContent } from './session/SessionContent';
 import { SessionFooter } from './session/SessionFooter';
@@ -13,6 +11,7 @@ import { useMemberContext } from './session/useMemberContext';
 import { useSession } from './session/useSession';
 import { resolveStoreId } from './shared/api/replies';
 import { givenRecord } from './shared/screen/givenRecord';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 
@@ -24,8 +23,7 @@ export default function AppointmentDetail() {
   const params = useRouteParams<'appointment/detail'>();
   const storeId = resolveStoreId(params);
   const sessionId = String(params.sessionId || params.id || '');
-  const loggedIn = useStore(state => state.user.login);
-  const ensureLogin = useEnsureLogin();
+  const { loggedIn, ensureLogin } = useAppointmentLogin();
   useLightNavigationBar();
   const back = useGoBack(() =>
     navigation.replace('appointment', {

@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
-import { useEnsureLogin } from '@/components/useEnsureLogin';
-import { useStore } from '@/store/hooks';
 import { StorePicker } from './pickers/StorePicker';
 import { SchedulePages } from './schedule/SchedulePages';
 import type { AppointmentCourse, AppointmentSession, AppointmentStore } from './shared/api/records';
 import type { AvailabilityFilter, ScheduleMode } from './shared/rules/scheduleRules';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { appointmentToday } from './shared/time/time';
 import { APPOINTMENT_PAGE_BACKGROUND } from './shared/ui/pageStyle';
 import { covers } from './tab/loadTab';
@@ -36,8 +35,7 @@ export default function AppointmentIndex() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'appointment'>();
   const inView = useIsFocused();
-  const loggedIn = useStore(state => state.user.login);
-  const ensureLogin = useEnsureLogin();
+  const { loggedIn, ensureLogin } = useAppointmentLogin();
 
   const [mode, setMode] = useState<ScheduleMode>(() => resolveModeParam(params.mode));
   const [availability, setAvailability] = useState<AvailabilityFilter>('all');

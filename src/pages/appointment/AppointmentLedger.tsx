@@ -3,10 +3,10 @@ import { useAppNavigation, useGoBack, useRouteParams } from '@/components/naviga
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { Waiting } from '@/components/Waiting';
-import { useStore } from '@/store/hooks';
 import { LedgerList } from './hours/LedgerList';
 import { resolveStoreId } from './shared/api/replies';
 import { type MemberStore, readMemberStore } from './shared/screen/memberRecords';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useRecord } from './shared/screen/useRecord';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NoStore } from './shared/ui/NoStore';
@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions('课时流水') };
 /** What was added to the member's class hours at one store, and what was taken. */
 export default function AppointmentLedger() {
   const navigation = useAppNavigation();
-  const loggedIn = useStore(state => state.user.login);
+  const { loggedIn } = useAppointmentLogin();
   const routeStoreId = resolveStoreId(useRouteParams<'appointment/ledger'>());
   const load = useRecord<MemberStore>((signal, _show, last) => readMemberStore(routeStoreId, signal, last), {
     subject: routeStoreId,
@@ -27,15 +27,17 @@ export default function AppointmentLedger() {
   useMembersOnly(back);
   return (
     <BookingScreen title="课时流水" onBack={back} scroll={false}>
-      <Loaded load={load} placeholder={<Waiting text="正在加载" />}>
-        {store =>
-          storeId === '' ? (
-            <NoStore icon="wallet-outline" failed={store.failed} onRetry={load.reload} />
-          ) : (
-            <LedgerList key={storeId} store={store} />
-          )
-        }
-      </Loaded>
+      {loggedIn && (
+        <Loaded load={load} placeholder={<Waiting text="正在加载" />}>
+          {store =>
+            storeId === '' ? (
+              <NoStore icon="wallet-outline" failed={store.failed} onRetry={load.reload} />
+            ) : (
+              <LedgerList key={storeId} store={store} />
+            )
+          }
+        </Loaded>
+      )}
     </BookingScreen>
   );
 }

@@ -4,8 +4,8 @@ import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { Waiting } from '@/components/Waiting';
 import { BookingList } from './bookings/BookingList';
-import { resolveBookingFilterParam } from './bookings/bookingFilters';
 import { resolveStoreId } from './shared/api/replies';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useMemberHours } from './shared/screen/useMemberHours';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
@@ -17,12 +17,13 @@ export const screenProps = { options: standardOptions('我的') };
 export default function AppointmentMy() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'appointment/my'>();
+  const { loggedIn, ensureLogin } = useAppointmentLogin();
   const load = useMemberHours(resolveStoreId(params));
   const { storeId, reload } = load;
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
   useMembersOnly(back);
 
-  const openPackages = () => navigation.push('appointment/package', { storeId });
+  const openPackages = () => ensureLogin() && navigation.push('appointment/package', { storeId });
   return (
     <BookingScreen
       title="我的"
@@ -30,20 +31,22 @@ export default function AppointmentMy() {
       scroll={false}
       right={<NavAction icon="wallet-outline" text="课时包" onPress={openPackages} />}
     >
-      <Loaded load={load} placeholder={<Waiting text="正在加载" />}>
-        {hours =>
-          storeId === '' ? (
-            <NoStore icon="calendar-days" failed={hours.store.failed} onRetry={reload} />
-          ) : (
-            <BookingList
-              key={storeId}
-              hours={hours}
-              initialFilter={resolveBookingFilterParam(params.bookingFilter)}
-              reloadHours={reload}
-            />
-          )
-        }
-      </Loaded>
+      {loggedIn && (
+        <Loaded load={load} placeholder={<Waiting text="正在加载" />}>
+          {hours =>
+            storeId === '' ? (
+              <NoStore icon="calendar-days" failed={hours.store.failed} onRetry={reload} />
+            ) : (
+              <BookingList
+                key={storeId}
+                hours={hours}
+                routeFilter={params.bookingFilter}
+                reloadHours={reload}
+              />
+            )
+          }
+        </Loaded>
+      )}
     </BookingScreen>
   );
 }

@@ -23,7 +23,7 @@ export default function AppointmentNotice() {
         <Text accessibilityRole="header" style={styles.title}>
           门店规则暂未同步
         </Text>
-        <Text style={styles.text}>如需了解约课规则，请联系门店工作人员。</Text>
+        <Text style={styles.text}>当前没有服务端返回的约课规则配置，暂不展示规则说明。</Text>
       </View>
     </BookingScreen>
   );

@@ -1,10 +1,11 @@
-import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { useWrite } from '@/components/useWrite';
 import { Waiting } from '@/components/Waiting';
 import { PackageList } from './hours/PackageList';
 import { resolveStoreId } from './shared/api/replies';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useMemberHours } from './shared/screen/useMemberHours';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NavAction } from './shared/ui/NavAction';
@@ -15,28 +16,27 @@ export const screenProps = { options: standardOptions('课时包') };
 /** The member's class-hour packages at one store. */
 export default function AppointmentPackage() {
   const navigation = useAppNavigation();
+  const { loggedIn, ensureLogin } = useAppointmentLogin();
   const load = useMemberHours(resolveStoreId(useRouteParams<'appointment/package'>()));
   const { value, loading, storeId, reload } = load;
+  const [refresh, refreshing] = useWrite(reload);
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   useMembersOnly(back);
 
-  const openLedger = () => navigation.push('appointment/ledger', { storeId });
+  const openLedger = () => ensureLogin() && navigation.push('appointment/ledger', { storeId });
+  const shown = loggedIn && (!loading || refreshing) ? value : undefined;
   return (
     <BookingScreen
       title="课时包"
       onBack={back}
       right={<NavAction text="流水" onPress={openLedger} />}
-      onRefresh={value && reload}
+      onRefresh={shown && refresh}
     >
-      <Loaded load={load} placeholder={<Waiting text="正在加载" />}>
-        {hours => {
-          if (storeId === '') {
-            return <NoStore icon="wallet-outline" failed={hours.store.failed} onRetry={reload} />;
-          }
-          if (!hours.packages && loading) return <Waiting text="正在加载" />;
-          return <PackageList hours={hours} onRetry={reload} />;
-        }}
-      </Loaded>
+      {loggedIn && !shown && <Waiting text="正在加载" />}
+      {shown && storeId !== '' && <PackageList hours={shown} onRetry={reload} />}
+      {shown && storeId === '' && (
+        <NoStore icon="wallet-outline" failed={shown.store.failed} onRetry={reload} />
+      )}
     </BookingScreen>
   );
 }

@@ -7,9 +7,9 @@ import type { FrameScroll } from '@/components/ScreenFrame';
 import { SignInNotice } from '@/components/SignInNotice';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
-import { useStore } from '@/store/hooks';
 import type { AppointmentSession, AppointmentTeacherBooking } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
+import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { Failure } from './shared/ui/Failure';
 import { NavAction } from './shared/ui/NavAction';
@@ -25,7 +25,7 @@ export const screenProps = { options: standardOptions('老师工作台') };
 /** A teacher's classes and rosters, and the forms for leave and feedback. */
 export default function AppointmentTeacherScreen() {
   const goBack = useGoBack();
-  const loggedIn = useStore(state => state.user.login);
+  const { loggedIn } = useAppointmentLogin();
   const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()), loggedIn);
   const { context, loading, load, openRoster } = workbench;
 

@@ -1,9 +1,15 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
+import { joinRows } from '@/components/list/Pages';
+import { Notice } from '@/components/Notice';
 import { useAppNavigation } from '@/components/navigation';
+import { useReturn } from '@/components/useReturn';
+import { Waiting } from '@/components/Waiting';
+import { useLatest } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
 import { pagesOf } from '../shared/api/pagesOf';
 import type { AppointmentBooking } from '../shared/api/records';
@@ -12,30 +18,46 @@ import { type MemberHours, ownerQuery } from '../shared/screen/memberRecords';
 import { HoursCard } from '../shared/ui/HoursCard';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { BookingCard } from './BookingCard';
-import { type BookingFilter, bookingFilterQuery, bookingFilters } from './bookingFilters';
+import {
+  type BookingFilter,
+  bookingFilterQuery,
+  bookingFilters,
+  bookingMatchesFilter,
+  resolveBookingFilterParam,
+} from './bookingFilters';
 import { useBookingActions } from './useBookingActions';
 
 interface Props {
   hours: MemberHours;
-  initialFilter: BookingFilter;
+  /** The filter that the screen was opened with, if any. */
+  routeFilter?: string;
   reloadHours: () => Promise<unknown>;
 }
 
 /** The member's hours over their bookings. */
-export function BookingList({ hours: { store, packages }, initialFilter, reloadHours }: Props) {
+export function BookingList({ hours: { store, packages }, routeFilter, reloadHours }: Props) {
   const { storeId } = store.owner;
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<AppointmentBooking>>(null);
-  const [filter, setFilter] = useState(initialFilter);
+  const [filter, setFilter] = useState(() => resolveBookingFilterParam(routeFilter));
   const { act, busy } = useBookingActions({
     storeId,
-    reload: () => Promise.all([reloadHours(), list.current?.reread()]),
+    reload: () => Promise.all([reloadHours(), list.current?.refresh()]),
   });
 
   const choose = (next: BookingFilter) => {
     setFilter(next);
     void list.current?.setFetchParams(bookingFilterQuery(next));
   };
+  const latest = useLatest({ filter, choose });
+  useFocusEffect(
+    useCallback(() => {
+      const next = routeFilter ? resolveBookingFilterParam(routeFilter) : latest.current.filter;
+      if (next !== latest.current.filter) latest.current.choose(next);
+    }, [routeFilter, latest]),
+  );
+  useReturn(() => list.current?.refresh());
+
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
     if (!bookingId) return toasts.info('这条预约记录暂时无法打开');
     navigation.push('appointment/booking', { storeId, bookingId, sessionId });
@@ -44,13 +66,22 @@ export function BookingList({ hours: { store, packages }, initialFilter, reloadH
     <FlatListCom
       ref={list}
       service={pagesOf(appointmentService.myBookings, ownerQuery(store.owner))}
-      fetchParams={bookingFilterQuery(initialFilter)}
+      fetchParams={bookingFilterQuery(filter)}
+      pageRows={10}
+      changeDataStructurese={(added, held) =>
+        joinRows(
+          held,
+          added.filter(booking => bookingMatchesFilter(booking, filter)),
+          row => row.id || row,
+        )
+      }
       renderItem={({ item }) => (
         <BookingCard booking={item} busy={item.id === busy} onOpen={open} onAction={act} />
       )}
-      onReturn
       onRefresh={reloadHours}
-      emptyProps={{ desc: '当前状态下暂无预约' }}
+      placeholder={<Waiting text="正在加载" />}
+      ListEmptyComponent={<Notice within icon="calendar-days" title="当前状态下暂无预约" />}
+      moreText="上拉加载更多"
       endText="没有更多预约"
       contentContainerStyle={pageStyles.list}
       ListHeaderComponent={

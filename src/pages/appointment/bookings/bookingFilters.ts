@@ -26,5 +26,8 @@ export function bookingBucket(booking: Partial<AppointmentBooking>): BookingBuck
   return isHistoryBooking(booking.state) ? 'history' : 'upcoming';
 }
 
+export const bookingMatchesFilter = (booking: Partial<AppointmentBooking>, filter: BookingFilter) =>
+  filter === 'all' || bookingBucket(booking) === filter;
+
 export const bookingBucketTitle = (booking: Partial<AppointmentBooking>) =>
   bookingBucket(booking) === 'waitlisted' ? '候补中' : bookingStatusText(booking);

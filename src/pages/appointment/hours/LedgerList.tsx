@@ -4,7 +4,10 @@ import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { joinRows } from '@/components/list/Pages';
+import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
+import { useReturn } from '@/components/useReturn';
+import { Waiting } from '@/components/Waiting';
 import { pagesOf } from '../shared/api/pagesOf';
 import { appointmentService } from '../shared/api/service';
 import { type MemberStore, ownerQuery } from '../shared/screen/memberRecords';
@@ -18,6 +21,8 @@ export function LedgerList({ store: { owner, timeZone } }: { store: MemberStore 
   const list = useRef<PagedLoader<LedgerEntry>>(null);
   const [filter, setFilter] = useState<LedgerFilter>('all');
   const [total, setTotal] = useState<number>();
+
+  useReturn(() => list.current?.refresh());
 
   const choose = (next: LedgerFilter) => {
     if (next === filter) return;
@@ -37,9 +42,18 @@ export function LedgerList({ store: { owner, timeZone } }: { store: MemberStore 
       }
       getNativeData={({ result }) => setTotal(result?.total_number)}
       renderItem={({ item, index }) => <LedgerRow entry={item} first={index === 0} timeZone={timeZone} />}
-      onReturn
       refreshable
-      emptyProps={{ desc: '暂无课时流水' }}
+      placeholder={<Waiting text="正在加载" />}
+      ListEmptyComponent={
+        <Notice
+          within
+          icon="calendar-outline"
+          iconSize={42}
+          title="暂无课时流水"
+          text="切换类型后会重新查询对应流水"
+        />
+      }
+      moreText="上拉加载更多"
       endText="已显示全部流水"
       contentContainerStyle={pageStyles.list}
       ListHeaderComponent={

@@ -61,7 +61,7 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
 });
 
 const keyOf = ({ course }: CourseListItem) => String(course.id);
-const none = { title: '暂无课程', text: '门店发布课程后会显示在这里' };
+const none = { title: '暂无课程', text: '后台发布课程后会同步到 app' };
 
 interface Props extends Callbacks {
   courseListItems: CourseListItem[];

@@ -1,6 +1,6 @@
 import { useLoad } from '@/components/useLoad';
 import { failure, NO_REPLY, success } from '@/utils/apiResponse';
-import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from '../shared/api/errors';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { readList } from '../shared/api/readList';
 import type { AppointmentBooking, Id } from '../shared/api/records';
 import { appointmentService } from '../shared/api/service';
@@ -35,9 +35,7 @@ export function useReminder(storeId: string, userId: Id = '') {
       const bookings = [...new Map(lists.flat().map(booking => [booking.id, booking])).values()];
       const reminder = { lists, bookings, group: buildBookingReminderGroup(bookings) };
       show(reminder);
-      return read.includes(undefined)
-        ? failure(NO_REPLY, APPOINTMENT_INFO_UNAVAILABLE_MESSAGE)
-        : success(reminder);
+      return read.includes(undefined) ? failure(NO_REPLY, appointmentLoadErrorMessage()) : success(reminder);
     },
     { subject: `${storeId}:${userId}`, wait: !storeId || !userId, onReturn: true, quiet: true },
   );

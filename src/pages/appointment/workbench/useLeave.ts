@@ -30,7 +30,8 @@ export function useLeave({ place, load }: Workbench, teacher: string | undefined
       const refused = error instanceof TimeContractError ? error : undefined;
       if (refused?.reason === 'TIME_FORMAT_INVALID') {
         setFault(refused.field === 'startAt' ? 'startAt' : 'endAt');
-      } else toasts.info(refused?.message || '请检查门店日期和时间');
+      }
+      toasts.info(refused?.message || '请检查门店日期和时间');
       return undefined;
     }
   };

@@ -1,7 +1,7 @@
 import { useWrite } from '@/components/useWrite';
 import { toasts } from '@/utils/toasts';
 import { appointmentStoreKey, storeTimeZone } from '../shared/api/contract';
-import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from '../shared/api/errors';
+import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { readList } from '../shared/api/readList';
 import type {
   AppointmentSession,
@@ -108,7 +108,7 @@ export function useWorkbench(requestedStoreId: string, loggedIn: boolean) {
   const [openRoster, opening] = useWrite(async ({ id }: AppointmentSession, onOpen: () => void) => {
     if (!place.storeId) return toasts.info('缺少门店');
     const roster = await readRoster(place.storeId, id);
-    if (!roster) return toasts.loadFailed(APPOINTMENT_INFO_UNAVAILABLE_MESSAGE);
+    if (!roster) return toasts.loadFailed(appointmentLoadErrorMessage());
     // Not into what has been read for another store or teacher since.
     change(now => (now.context === context ? { ...now, roster } : now));
     onOpen();

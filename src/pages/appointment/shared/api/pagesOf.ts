@@ -2,7 +2,7 @@ import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, failure, NO_REPLY, success } from '@/utils/apiResponse';
 import type { CallOptions } from '@/utils/service';
 import type { AppointmentListResult, AppointmentResponse } from './contract';
-import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from './errors';
+import { appointmentLoadErrorMessage } from './errors';
 import { listResultItems, responseOk } from './replies';
 
 type Ask<Row> = (
@@ -19,7 +19,7 @@ export const pagesOf =
   ): Promise<ApiResponse<PagedList<Row>>> => {
     const query = { ...fields, ...filter, _page: page, _limit: rows };
     const reply = await ask(query, options).catch(() => undefined);
-    if (!reply || !responseOk(reply.code)) return failure(NO_REPLY, APPOINTMENT_INFO_UNAVAILABLE_MESSAGE);
-    const { result } = reply;
-    return success({ list: listResultItems(result), total_number: Number(result?.total ?? 0) });
+    if (!reply || !responseOk(reply.code)) return failure(NO_REPLY, appointmentLoadErrorMessage());
+    const list = listResultItems(reply.result);
+    return success({ list, total_number: Number(reply.result?.total ?? list.length) });
   };

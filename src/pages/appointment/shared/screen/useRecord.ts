@@ -1,18 +1,18 @@
 import { type LoadOptions, useLoad } from '@/components/useLoad';
 import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from '../api/errors';
+import { appointmentLoadErrorMessage } from '../api/errors';
 
 /** Ends a read with a reason for the member. */
 export class Unavailable extends Error {
-  constructor(message = APPOINTMENT_INFO_UNAVAILABLE_MESSAGE) {
+  constructor(message = appointmentLoadErrorMessage()) {
     super(message);
   }
 }
 
 /** Says at once that something could not be read, unless nobody waits for it any more. */
 export function tellUnread(signal: AbortSignal): void {
-  if (!signal.aborted) toasts.loadFailed(APPOINTMENT_INFO_UNAVAILABLE_MESSAGE);
+  if (!signal.aborted) toasts.loadFailed(appointmentLoadErrorMessage());
 }
 
 type Read<Value> = (signal: AbortSignal, show: (value: Value) => void, last?: Value) => Promise<Value>;
@@ -25,10 +25,7 @@ export function useRecord<Value>(read: Read<Value>, options?: LoadOptions<Value>
   const { value, ...load } = useLoad<Value>(
     (signal, show, last) =>
       read(signal, show, last).then(success, error =>
-        failure(
-          NO_REPLY,
-          error instanceof Unavailable ? error.message : APPOINTMENT_INFO_UNAVAILABLE_MESSAGE,
-        ),
+        failure(NO_REPLY, error instanceof Unavailable ? error.message : appointmentLoadErrorMessage()),
       ),
     { onReturn: true, quiet: true, ...options },
   );
