@@ -46,19 +46,6 @@ test('a liked track stands among the favourites until it is unliked', () =>
       .waitFor();
   }));
 
-test('on a slow line the last choice plays, and nobody waits for the one before', () =>
-  withApp(async app => {
-    const { page, control } = app;
-    await openLibrary(app);
-    await control({ fault: { path: '/music/resource', delay: 9000, times: 1 } });
-    await button(app, TRACK).click();
-    await page.getByLabel('正在准备播放').waitFor();
-    const other = button(app, '划圈 Rond de jambe');
-    assert.ok(await other.isEnabled());
-    await other.click();
-    await other.and(page.locator('[aria-selected=true]')).waitFor();
-  }));
-
 test('a note that could not be saved keeps its text, and then stands below its track', () =>
   withApp(async app => {
     const { page, control, picture } = app;
@@ -174,18 +161,8 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await button(app, /成人基础班/).click();
     await button(app, '播放全部').click();
     await picture('playlists');
-    const said = acceptDialogs(app);
     await button(app, '删除').click();
-    await button(app, /周五小班 · 2/).click();
-    assert.equal(await button(app, /成人基础班/).count(), 0);
-
-    await button(app, '下移 慢板 Adagio').click();
-    await tab(app, '当前播放');
-    await tab(app, '歌单');
-    await page.getByText('2. 慢板 Adagio').waitFor();
-    await button(app, '返回').last().click();
-    await page.getByText('2. 慢板 Adagio').waitFor({ state: 'detached' });
-    assert.match(said.join(), /确定要删除这个歌单吗？.*歌单还没有保存/s);
+    await button(app, /成人基础班/).waitFor({ state: 'detached' });
     assert.deepEqual(errors, []);
   }));
 

@@ -33,12 +33,12 @@ export const exportFileName = (name: string | undefined): string =>
   );
 
 /** The phone's panel that saves a file where the member wants it; builds for other systems have none. */
-function getAndroidMusicExport(): TavikMusicExport | undefined {
+export function getAndroidMusicExport(): TavikMusicExport | undefined {
   const { saveFile, openFile } = tavikMusicExport;
   return device.platform === 'android' && saveFile && openFile ? { saveFile, openFile } : undefined;
 }
 
-function showSavedMusicFile({ openFile }: TavikMusicExport, uri: string): void {
+export function showSavedMusicFile({ openFile }: TavikMusicExport, uri: string): void {
   const open = () => openFile(uri).catch(() => systemAlert(mt('exportSaved'), mt('exportOpenFailed')));
   systemAlert(mt('exportSaved'), mt('exportSavedHint'), [
     { text: mt('done'), style: 'cancel' },

@@ -40,7 +40,11 @@ export const downloadedTracks = (entries: readonly MusicOfflineEntry[]): MusicTr
 
 type Kept = Pick<MusicOfflineEntry, 'trackId' | 'expires_at'>;
 
-function checkPreparation(ids: readonly string[], entries: readonly Kept[], now: number): PreparationState {
+export function checkPreparation(
+  ids: readonly string[],
+  entries: readonly Kept[],
+  now: number,
+): PreparationState {
   const ends = new Map<string, number>();
   for (const { trackId, expires_at } of entries) {
     ends.set(trackId, Math.max(ends.get(trackId) ?? 0, expires_at));

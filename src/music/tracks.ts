@@ -33,7 +33,7 @@ export interface MusicTrack {
 }
 
 export const ALBUM_CONTENT_PAGE_SIZE = 100;
-const ALBUM_CONTENT_SORT_ASC = 2;
+export const ALBUM_CONTENT_SORT_ASC = 2;
 
 export const getAlbumContentListParams = (album_id: number, page = 1) => ({
   album_id,

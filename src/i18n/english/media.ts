@@ -20,8 +20,4 @@ export const media: Record<string, string> = {
   下载: 'Download',
   账号积分兑换: 'Pay with account points',
   暂停: 'Pause',
-  '确定要删除这个歌单吗？': 'Delete this playlist?',
-  歌单还没有保存: 'This playlist is not saved yet',
-  '离开后，这次的修改会丢失。': 'If you leave now, your changes are lost.',
-  不保存: "Don't save",
 };

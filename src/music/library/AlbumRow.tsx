@@ -26,7 +26,7 @@ export function AlbumRow({ album, liked, busy, onOpen, onLike }: Props) {
           {album.title}
         </Text>
       </Press>
-      <Heart liked={liked} title={album.title} onPress={onLike} />
+      <Heart liked={liked} title={album.title} disabled={busy} onPress={onLike} />
     </View>
   );
 }

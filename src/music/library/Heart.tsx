@@ -8,17 +8,19 @@ interface Props {
   liked: boolean;
   /** Of what is liked. */
   title: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 const box = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
 
-export function Heart({ liked, title, onPress }: Props) {
+export function Heart({ liked, title, disabled, onPress }: Props) {
   const { muted } = useLook();
   return (
     <Press
       aria-selected={liked}
       accessibilityLabel={`${mt(liked ? 'unfavorite' : 'addFavorite')} ${title}`}
+      disabled={disabled}
       onPress={onPress}
       style={box}
     >

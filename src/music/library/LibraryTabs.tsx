@@ -8,10 +8,11 @@ import { type LibraryTab, TABS } from './libraryView';
 
 interface Props {
   current: LibraryTab;
+  disabled: boolean;
   onChoose: (tab: LibraryTab) => void;
 }
 
-export function LibraryTabs({ current, onChoose }: Props) {
+export function LibraryTabs({ current, disabled, onChoose }: Props) {
   const styles = useStyles();
   return (
     <View role="tablist" style={styles.tabs}>
@@ -22,6 +23,7 @@ export function LibraryTabs({ current, onChoose }: Props) {
             key={tab}
             role="tab"
             aria-selected={selected}
+            disabled={disabled}
             onPress={() => onChoose(tab)}
             style={[styles.tab, selected && styles.selected]}
           >

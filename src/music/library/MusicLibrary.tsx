@@ -6,7 +6,7 @@ import { useMusicAction } from '../useMusicAction';
 import { useMusicCaching } from '../useMusicCaching';
 import { LibraryList, rowsOf } from './LibraryList';
 import { LibraryTabs } from './LibraryTabs';
-import { viewOf } from './libraryView';
+import { type LibraryTab, viewOf } from './libraryView';
 import { useKeptTracks } from './useKeptTracks';
 import { usePlaylistTab } from './usePlaylistTab';
 import { useSongTab } from './useSongTab';
@@ -45,6 +45,10 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
     },
   });
 
+  const choose = (next: LibraryTab) => {
+    playlists.close();
+    setView(viewOf(next));
+  };
   const guest = userId <= 0 && tab !== 'queue';
   const content = tab === 'playlists' ? playlists : songs;
   const editing = tab === 'playlists' && playlists.editing;
@@ -55,7 +59,7 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
         tabs={
           <>
             {!editing && stickyPlayer}
-            <LibraryTabs current={tab} onChoose={next => setView(viewOf(next))} />
+            <LibraryTabs current={tab} disabled={guard.busy} onChoose={choose} />
             {editing && playlists.bar}
           </>
         }

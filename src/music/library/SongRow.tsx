@@ -30,8 +30,6 @@ export interface SongRowProps {
   /** How far the export of its file is. */
   exporting?: string;
   busy: boolean;
-  /** The file of this or another track is being exported. */
-  exportBusy: boolean;
   signedIn: boolean;
   /** The row stands among the kept files: it can be let go, and nothing else be done with it. */
   kept: boolean;
@@ -52,8 +50,7 @@ export const Spinner = () => (
 export const SongRow = memo((props: SongRowProps) => {
   const { track, active, starting, checked, liked, busy, signedIn, kept, onAct } = props;
   const { title } = track;
-  // Albums share many titles.
-  const about = [track.album_title, signedIn && props.note?.trim()].filter(Boolean).join(' · ');
+  const note = signedIn && props.note?.trim();
   const styles = useStyles();
   const { muted } = useLook();
   return (
@@ -68,6 +65,7 @@ export const SongRow = memo((props: SongRowProps) => {
           <Press
             accessibilityLabel={title}
             aria-selected={active}
+            disabled={busy}
             onPress={() => onAct('play', track)}
             style={styles.texts}
           >
@@ -77,9 +75,9 @@ export const SongRow = memo((props: SongRowProps) => {
             >
               {title}
             </Text>
-            {about !== '' && (
-              <Text numberOfLines={1} style={styles.about}>
-                {about}
+            {note && (
+              <Text numberOfLines={1} style={styles.note}>
+                {note}
               </Text>
             )}
           </Press>
@@ -100,7 +98,7 @@ export const SongRow = memo((props: SongRowProps) => {
               <LucideIcon name="trash" size={18} color={muted} strokeWidth={1.5} />
             </Press>
           ) : (
-            <Heart liked={liked} title={title} onPress={() => onAct('like', track)} />
+            <Heart liked={liked} title={title} disabled={busy} onPress={() => onAct('like', track)} />
           )}
         </View>
         {signedIn && !kept && <Actions {...props} />}
@@ -112,14 +110,14 @@ export const SongRow = memo((props: SongRowProps) => {
   );
 });
 
-function Actions({ track, offline, transfer, busy, exportBusy, onAct }: SongRowProps) {
+function Actions({ track, offline, transfer, busy, onAct }: SongRowProps) {
   const styles = useStyles();
   const running = transfer !== undefined && !transfer.failed;
   const keep = transfer ? transferText(transfer) : mt(offline ? 'cached' : 'offline');
   const tools = [
     { action: 'note', icon: 'square-pen', label: mt('note'), disabled: busy },
-    { action: 'keep', icon: offline ? 'check' : 'download', label: keep, disabled: running },
-    { action: 'export', icon: 'file-output', label: mt('original'), disabled: exportBusy },
+    { action: 'keep', icon: offline ? 'check' : 'download', label: keep, disabled: busy || running },
+    { action: 'export', icon: 'file-output', label: mt('original'), disabled: busy },
   ] as const;
   return (
     <View style={styles.actions}>
@@ -158,7 +156,7 @@ const useStyles = lookStyles(look => ({
   title: { color: look.ink, fontSize: 15 },
   silent: { color: look.muted },
   active: { color: colors.playing, fontWeight: '600' },
-  about: { color: look.muted, fontSize: 13 },
+  note: { color: look.muted, fontSize: 13 },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: { flexDirection: 'row', gap: 20 },
   exporting: { flexDirection: 'row', alignItems: 'center', gap: 12 },

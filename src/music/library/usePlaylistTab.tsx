@@ -1,4 +1,3 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Notice } from '@/components/Notice';
 import { useBackButton } from '@/components/useBackButton';
@@ -14,7 +13,7 @@ import { ListRow, ListsHead, NoLists } from './PlaylistLists';
 import { movePlaylistTrack } from './playlistShare';
 import { SongPicker } from './SongPicker';
 import type { KeptTracks } from './useKeptTracks';
-import { askToDiscard, usePlaylists } from './usePlaylists';
+import { usePlaylists } from './usePlaylists';
 
 interface Props {
   userId: number;
@@ -37,10 +36,6 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
     playlists.close();
   };
   useBackButton(shown && draft !== undefined && !busy, close);
-  const navigation = useNavigation();
-  usePreventRemove(draft?.changed === true, ({ data }) =>
-    askToDiscard(() => navigation.dispatch(data.action)),
-  );
 
   const latest = useLatest({ edit });
   const onAct = useCallback(
@@ -53,9 +48,10 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
     [latest],
   );
 
+  const common = { createOf: playlists.createOf, close };
   if (!draft) {
     return {
-      createOf: playlists.createOf,
+      ...common,
       editing: false,
       bar: null,
       head: <ListsHead playlists={playlists} caching={caching} busy={busy} />,
@@ -80,7 +76,7 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
   const { tracks } = draft;
   const playable = tracks.filter(canPlay);
   return {
-    createOf: playlists.createOf,
+    ...common,
     editing: true,
     bar: (
       <EditorBar

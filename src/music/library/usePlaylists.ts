@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { askFirst } from '@/components/askFirst';
 import { useLoad } from '@/components/useLoad';
 import { API_SERVER } from '@/config/config';
 import { getCurrentLocale } from '@/i18n/locale';
@@ -23,15 +22,9 @@ import { parsePlaylistShare, playlistShareText } from './playlistShare';
 export interface PlaylistDraft {
   list: MusicPlaylist;
   tracks: readonly MusicTrack[];
-  /** It has changes that the studio doesn't have yet. */
-  changed: boolean;
 }
 
 const NEW: MusicPlaylist = { id: 0, title: '', revision: 0, track_ids: [] };
-
-/** Before changes that were not saved are let go. */
-export const askToDiscard = (discard: () => void) =>
-  askFirst('歌单还没有保存', discard, { text: '离开后，这次的修改会丢失。', label: '不保存', final: true });
 
 /** The tracks of a playlist; without a network those that are kept on the phone. */
 async function readTracks(userId: number, ids: readonly number[]): Promise<MusicTrack[]> {
@@ -67,13 +60,13 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
   const lists = load.value ?? [];
 
   const edit = (change: (tracks: readonly MusicTrack[]) => readonly MusicTrack[]) =>
-    setDraft(now => now && { ...now, tracks: change(now.tracks), changed: true });
+    setDraft(now => now && { ...now, tracks: change(now.tracks) });
 
   async function save({ list, tracks }: PlaylistDraft): Promise<MusicPlaylist> {
     if (!list.title.trim()) throw new Error(mt('playlistTitleRequired'));
     const track_ids = tracks.map(track => Number(track.id));
     const saved = await musicService.savePlaylist({ ...list, track_ids });
-    setDraft(now => (now?.list === list ? { ...now, list: saved, changed: false } : now));
+    setDraft(now => now && { ...now, list: saved });
     void load.reload();
     return saved;
   }
@@ -88,7 +81,7 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
   async function remove() {
     if (!draft) return;
     await musicService.deletePlaylist(draft.list.id);
-    setDraft(now => (now?.list === draft.list ? undefined : now));
+    setDraft(undefined);
     void load.reload();
   }
 
@@ -102,12 +95,6 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
     setPasted('');
     toasts.success(mt('imported'));
   }
-
-  /** Puts another draft, or none, in the place of this one. */
-  const leaveFor = (next?: PlaylistDraft) => {
-    if (draft?.changed) askToDiscard(() => setDraft(next));
-    else setDraft(next);
-  };
 
   const tickedLists = lists.filter(list => ticked.has(list.id));
   return {
@@ -123,24 +110,22 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
     /** The tracks of the ticked playlists, each once. */
     tickedTracks: () => musicService.tracksByIds([...new Set(tickedLists.flatMap(list => list.track_ids))]),
     open: (list: MusicPlaylist) =>
-      run(async () => setDraft({ list, tracks: await readTracks(userId, list.track_ids), changed: false })),
+      run(async () => setDraft({ list, tracks: await readTracks(userId, list.track_ids) })),
     create: () =>
       run(async () => {
         await access.require('music.playlist');
-        setDraft({ list: NEW, tracks: [], changed: false });
+        setDraft({ list: NEW, tracks: [] });
       }),
     /** A new playlist of tracks that the member has chosen elsewhere. */
-    createOf: (tracks: readonly MusicTrack[]) =>
-      leaveFor({ list: NEW, tracks: uniqueTracks(tracks), changed: true }),
-    rename: (title: string) =>
-      setDraft(now => now && { ...now, list: { ...now.list, title }, changed: true }),
+    createOf: (tracks: readonly MusicTrack[]) => setDraft({ list: NEW, tracks: uniqueTracks(tracks) }),
+    rename: (title: string) => setDraft(now => now && { ...now, list: { ...now.list, title } }),
     edit,
     add: (tracks: readonly MusicTrack[]) => edit(held => uniqueTracks([...held, ...tracks])),
-    close: () => leaveFor(),
+    close: () => setDraft(undefined),
     save: () => run(async () => draft && save(draft)),
     share: () => run(async () => draft && share(draft)),
     revokeShare: () => run(async () => draft && musicService.revokeShare(draft.list.id)),
-    remove: () => askFirst('确定要删除这个歌单吗？', () => void run(remove), { label: '删除', final: true }),
+    remove: () => run(remove),
     take: () => run(take),
   };
 }

@@ -23,8 +23,8 @@ async function clearKept(userId: number, ids?: readonly string[]): Promise<void>
   await library.clear(ids);
 }
 
-/** What a member does with the songs and albums of the library. */
-export function useSongActions(userId: number, { attempt, run, access }: MusicGuard, library: Library) {
+/** What a member does with the songs and albums of the library, one thing at a time. */
+export function useSongActions(userId: number, { run, access }: MusicGuard, library: Library) {
   const [starting, setStarting] = useState<string>();
   const [note, setNote] = useState<MusicNote>();
 
@@ -45,25 +45,22 @@ export function useSongActions(userId: number, { attempt, run, access }: MusicGu
     likes,
     /** The note that is edited, as it was read. */
     note,
-    /** The last choice counts: nobody waits for the track before. */
-    play: async (tracks: readonly MusicTrack[], selectedId = tracks[0]?.id) => {
-      const id = String(selectedId);
-      if (id === starting) return;
-      setStarting(id);
-      await attempt(() => playMusicSelection({ tracks, selectedId, account: userId }));
-      setStarting(now => (now === id ? undefined : now));
-    },
+    play: (tracks: readonly MusicTrack[], id = tracks[0]?.id) =>
+      run(async () => {
+        setStarting(String(id));
+        try {
+          await playMusicSelection({ tracks, selectedId: id, account: userId });
+        } finally {
+          setStarting(undefined);
+        }
+      }),
     like: (kind: FavoriteKind, item: MusicTrack | MusicAlbum) =>
-      attempt(async () => {
+      run(async () => {
         const value = !likes(kind, item);
         if (value) await access.require('music.favorite');
-        if (likes(kind, item) !== value) await likeMusic(userId, kind, item, value);
+        await likeMusic(userId, kind, item, value);
       }),
-    editNote: (id: string, wanted: () => boolean) =>
-      run(async () => {
-        const latest = await library.loadNote(id);
-        if (wanted()) setNote(latest);
-      }),
+    editNote: (id: string) => run(async () => setNote(await library.loadNote(id))),
     clear: (ids?: readonly string[]) => run(() => clearKept(userId, ids)),
   };
 }

@@ -8,7 +8,7 @@ import { musicService } from '../musicService';
 import { usePlayback } from '../playing/usePlayback';
 import { mt } from '../shared/texts';
 import { filterTracks, type MusicTrack } from '../tracks';
-import { type MusicGuard, useMusicAction } from '../useMusicAction';
+import type { MusicGuard } from '../useMusicAction';
 import type { MusicCaching } from '../useMusicCaching';
 import { AlbumRow } from './AlbumRow';
 import { BatchStatus } from './BatchStatus';
@@ -48,7 +48,6 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const favorites = useMusicFavorites(userId);
   const library = useMusicLibrary(userId);
   const exporting = useExport();
-  const { run: runExport, busy: exportBusy } = useMusicAction(userId);
   const actions = useSongActions(userId, guard, library);
   const [ticked, setTicked] = useState({ of: view, ids: NONE });
   // Another look at the library, or at another part of it, begins with nothing ticked.
@@ -67,20 +66,18 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
 
   const listed = list.map(track => track.id).join();
   const { loadNotes } = library;
-  const latest = useLatest({ loadNotes, tab });
+  const latest = useLatest({ loadNotes });
   useEffect(() => {
     if (userId > 0 && listed) void latest.current.loadNotes(listed.split(',')).catch(() => undefined);
   }, [userId, listed, latest]);
 
-  /** Whether the member still looks at this tab, when something for it comes late. */
-  const stillHere = () => latest.current.tab === tab;
   const act: Record<SongAction, (track: MusicTrack, id: string) => void> = {
     select: (_, id) => tick(toggled(ids, id)),
     play: track => void actions.play(shown, track.id),
     like: track => void actions.like('tracks', track),
-    note: (_, id) => void actions.editNote(id, stillHere),
+    note: (_, id) => void actions.editNote(id),
     keep: track => void caching.save(track),
-    export: (_, id) => void runExport(() => exporting.start(id)),
+    export: (_, id) => void run(() => exporting.start(id)),
     cancelExport: exporting.cancel,
     remove: (_, id) => void actions.clear([id]),
   };
@@ -107,7 +104,6 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
         transfer={caching.transfers[id]}
         exporting={exporting.current?.id === id ? exporting.current.status : undefined}
         busy={busy}
-        exportBusy={exportBusy}
         signedIn={userId > 0}
         kept={tab === 'downloaded'}
         onAct={onAct}
@@ -124,7 +120,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
           onOpen={() =>
             void run(async () => {
               const tracks = await musicService.albumTracks(item.id);
-              if (stillHere()) onLook({ album: { title: item.title, tracks }, query: '' });
+              onLook({ album: { title: item.title, tracks }, query: '' });
             })
           }
           onLike={() => void actions.like('albums', item)}

@@ -18,7 +18,7 @@ export function skipToPrevious(): void {
   else void player.seekTo(0);
 }
 
-async function seekMusicBy(seconds: number): Promise<void> {
+export async function seekMusicBy(seconds: number): Promise<void> {
   const { length, position } = progressOf(player.read());
   if (length > 0) await player.seekTo(Math.min(length, Math.max(0, position + seconds)));
 }

@@ -3,13 +3,14 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { isLiked, useMusicFavorites } from '@/music/favorites';
 import { likeMusic } from '@/music/likeMusic';
 import { mt } from '@/music/shared/texts';
-import { useMusicAction } from '@/music/useMusicAction';
 import type { MusicAlbum } from '@/services/album';
 import { useMemberId } from '@/store/hooks';
+import { toasts } from '@/utils/toasts';
 
 interface Props {
   album: Pick<MusicAlbum, 'id'> & Partial<MusicAlbum>;
@@ -22,10 +23,10 @@ export function AlbumActions({ album, onPlay }: Props) {
   const userId = useMemberId();
   const liked = isLiked(useMusicFavorites(userId), 'albums', album.id, Boolean(album.is_favorit));
 
-  const { run } = useMusicAction(userId);
-  const like = () => {
-    if (ensureLogin()) void run(() => likeMusic(userId, 'albums', album, !liked));
-  };
+  const [like] = useWrite(async () => {
+    if (!ensureLogin()) return;
+    await likeMusic(userId, 'albums', album, !liked).catch(() => toasts.fail(mt('failed')));
+  });
 
   return (
     <View style={styles.row}>
