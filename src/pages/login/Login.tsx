@@ -9,6 +9,7 @@ import { Link } from '@/ui/Link';
 import { AccountFields } from './AccountFields';
 import { AccountScreen } from './AccountScreen';
 import { useAccountForm } from './shared/useAccountForm';
+import { useFreshPhoneAreas } from './useFreshPhoneAreas';
 import { useSignedInWatch } from './useSignedInWatch';
 
 export const screenProps = { options: standardOptions('登录') };
@@ -17,6 +18,7 @@ export default function Login() {
   const navigation = useAppNavigation();
   const ask = useAsk();
   const needless = useSignedInWatch();
+  useFreshPhoneAreas();
   const form = useAccountForm(({ phone, password, phone_country_code }) =>
     ask({
       type: 'user/login',

@@ -13,6 +13,7 @@ import { memberCardService } from '@/services/memberCard';
 import { useStore } from '@/store/hooks';
 import { Entries } from './tab/Entries';
 import { MixGrid } from './tab/MixGrid';
+import { cardUserView, cardView } from './tab/memberView';
 import { ProfileBlock } from './tab/ProfileBlock';
 import { ServiceContacts } from './tab/ServiceContacts';
 import { StudyGrid } from './tab/StudyGrid';
@@ -110,15 +111,17 @@ function Membership() {
     signal => memberCardService.userCardInfo({ member_card_user_id: id }, { signal }),
     { subject: id, wait: id === 0 },
   );
+  const cardUser = cardUserView(held);
 
   const openList = () => navigation.navigate(login ? 'card/list' : 'login');
   const openCard = () => (id ? navigation.navigate('card/myDetail', { id }) : openList());
 
   return (
     <UserMemberEntry
-      card={held}
+      card={cardView(held)}
+      cardUser={cardUser}
       unknown={login && hasMemberCard === undefined}
-      hidePrimary={held?.status === 'active' && isAppStoreSubscription(info?.order)}
+      hidePrimary={cardUser?.status === 'active' && isAppStoreSubscription(info?.order)}
       onPressPrimary={openList}
       onPressSecondary={openCard}
     />

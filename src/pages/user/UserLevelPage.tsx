@@ -26,18 +26,13 @@ const tasks = [
   { title: '课程评论点赞', rule: 'lesson_comment_favorit', tab: 'Home' },
 ] as const;
 
-/** Nothing where it could not be read. */
-const points = (earned: number | undefined) => earned !== undefined && `+${earned}`;
-
 /** The member's level, and what brings them to the next one. */
 export default function LevelPage() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
-  const { self, assetsInfo, hasMemberCard } = useStore(state => state.user);
-  const { level, next_level, commission = 0, day_growth_value } = assetsInfo;
-  const growth = self.growth_value ?? 0;
-  const known = hasMemberCard !== undefined;
+  const growth = useStore(state => state.user.self.growth_value ?? 0);
+  const { level, next_level, commission = 0, day_growth_value } = useStore(state => state.user.assetsInfo);
   const rules = useLoad(signal => userLevelRuleService.list({}, { signal }), { quiet: true });
   useEffect(() => void dispatch({ type: 'user/assetsInfo' }), [dispatch]);
 
@@ -50,23 +45,21 @@ export default function LevelPage() {
       <View style={styles.head}>
         <Text style={styles.label}>当前等级积分</Text>
         <Text style={styles.growth}>{String(growth)}</Text>
-        {known && <Text style={styles.label}>{`等级：${level?.title ?? ''}${next || ''}`}</Text>}
+        <Text style={styles.label}>{`等级：${level?.title ?? ''}${next || ''}`}</Text>
       </View>
-      {known && (
-        <View style={styles.earned}>
-          <LucideIcon name="coins" size={20} color={colors.gold} />
-          <Text style={styles.title}>{`当前已获得 ${commission} 积分`}</Text>
-        </View>
-      )}
+      <View style={styles.earned}>
+        <LucideIcon name="coins" size={20} color={colors.gold} />
+        <Text style={styles.title}>{`当前已获得 ${commission} 积分`}</Text>
+      </View>
       <View style={styles.list}>
         <View style={styles.row}>
           <Text style={styles.title}>今日累计积分</Text>
-          <Text style={styles.points}>{points(day_growth_value)}</Text>
+          <Text style={styles.points}>{`+${day_growth_value ?? ''}`}</Text>
         </View>
         {tasks.map(({ title, rule, tab }) => (
           <View key={rule} style={[styles.row, styles.divided]}>
             <Text style={styles.title}>{title}</Text>
-            <Text style={styles.points}>{points(given.get(rule))}</Text>
+            <Text style={styles.points}>{`+${given.get(rule) ?? ''}`}</Text>
             <SmallButton
               kind="brand"
               label="去看看"

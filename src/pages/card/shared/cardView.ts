@@ -2,7 +2,17 @@ import type { UserCardInfo } from '@/services/memberCard';
 import type { MemberCardValidity } from './validity';
 
 /** Which courses a card opens. */
-type IncludeCourseMode = 'ALL' | 'CATEGORY' | 'COURSE';
+export type IncludeCourseMode = 'ALL' | 'CATEGORY' | 'COURSE';
+
+/** A membership card as the screens show it. */
+export interface MemberCardView {
+  id: string;
+  title: string;
+  price: number;
+  validity: MemberCardValidity;
+  includeCourseMode: IncludeCourseMode;
+  lessonSelectMode?: number;
+}
 
 const MODES: Record<number, IncludeCourseMode> = { 1: 'ALL', 2: 'CATEGORY' };
 

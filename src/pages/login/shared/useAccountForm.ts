@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { DEFAULT_PHONE_AREA, getPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { useWrite } from '@/components/useWrite';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
+import { useStore } from '@/store/hooks';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
-import { useFreshPhoneAreas } from './useFreshPhoneAreas';
 
 const empty = { area: DEFAULT_PHONE_AREA, phone: '', code: '', password: '', again: '' };
 
@@ -13,7 +13,7 @@ type Account = typeof empty & { phone_country_code: string };
 
 /** A form that begins with a phone number, whose row tells what the studio refuses. It is sent once at a time. */
 export function useAccountForm(send: (account: Account) => Promise<ApiResponse>) {
-  const areas = useFreshPhoneAreas();
+  const areas = useStore(state => state.user.phoneAreaList);
   const { control, getValues, handleSubmit, setError, setFocus } = useForm({ defaultValues: empty });
   const callingCode = (area: string) => getPhoneCountryCode(areas, area);
 

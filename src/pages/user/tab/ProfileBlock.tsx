@@ -5,12 +5,13 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { useStore } from '@/store/hooks';
+import { levelTag } from './memberView';
 
 /** Who is signed in, or the way to do so. */
 export function ProfileBlock({ onPress }: { onPress: () => void }) {
   const login = useStore(state => state.user.login);
   const profile = useStore(state => state.user.self.profile);
-  const level = useStore(state => state.user.assetsInfo.level?.title?.trim());
+  const level = levelTag(useStore(state => state.user.assetsInfo));
   return (
     <Press onPress={onPress} style={styles.row} pressedStyle={styles.pressed}>
       <PublicAvatar size={60} avatar={login ? profile?.avatar : null} />
@@ -18,7 +19,7 @@ export function ProfileBlock({ onPress }: { onPress: () => void }) {
         <Text numberOfLines={1} style={styles.name}>
           {login ? profile?.nickname || '会员' : '点击登录'}
         </Text>
-        {login && Boolean(level) && (
+        {login && level !== '' && (
           <View style={styles.pill}>
             <Text numberOfLines={1} style={styles.level}>
               {level}

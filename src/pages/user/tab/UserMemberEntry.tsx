@@ -6,13 +6,14 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { courseModeOf, deriveCourseModeCopy, deriveCta, validityOf } from '@/pages/card/shared/cardView';
+import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
 import { MemberStatusBadge } from '@/pages/card/shared/MemberStatusBadge';
 import { deriveValidity } from '@/pages/card/shared/validity';
-import type { CurrentMemberCard } from '@/services/user';
+import { type MemberCardUserView, normalizeStatus } from './memberView';
 
 interface UserMemberEntryProps {
-  card: CurrentMemberCard | null;
+  card?: MemberCardView;
+  cardUser?: MemberCardUserView;
   /** Nothing has been learnt about the member's card yet: says nothing of it. */
   unknown?: boolean;
   hidePrimary?: boolean;
@@ -24,12 +25,12 @@ interface UserMemberEntryProps {
 
 /** The membership: what it opens, how long it holds and what can be done about it. */
 export const UserMemberEntry = memo(
-  ({ card, unknown, hidePrimary, onPressPrimary, onPressSecondary }: UserMemberEntryProps) => {
-    const status = card?.status ?? 'none';
+  ({ card, cardUser, unknown, hidePrimary, onPressPrimary, onPressSecondary }: UserMemberEntryProps) => {
+    const status = normalizeStatus(cardUser);
     const none = status === 'none';
-    const { isActive, expireText } = deriveValidity(validityOf(card ?? {}));
-    const title = none && !unknown ? tx('开通订阅服务') : card?.title || tx('订阅服务');
-    const copy = none ? '开通订阅服务解锁课程' : deriveCourseModeCopy(courseModeOf(card?.lesson_select_mode));
+    const { isActive, expireText } = deriveValidity(cardUser?.validity ?? { kind: 'PERMANENT' });
+    const title = none && !unknown ? tx('开通订阅服务') : (card?.title ?? tx('订阅服务'));
+    const copy = none ? '开通订阅服务解锁课程' : deriveCourseModeCopy(card?.includeCourseMode ?? 'COURSE');
     return (
       <LinearGradient colors={['#4A3426', '#2A1C18']} end={{ x: 1, y: 1 }} style={styles.card}>
         <Press

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { reachability } from '@/platform/reachability';
-import type { PhoneArea } from '@/services/user';
-import { useDispatch, useStore } from '@/store/hooks';
+import { useDispatch } from '@/store/hooks';
 
-/** The phone areas, asked for again whenever the screen comes or goes and when the network is back. */
-export function useFreshPhoneAreas(): PhoneArea[] {
+/** Asks for the phone areas whenever the screen comes or goes and when the network is back. */
+export function useFreshPhoneAreas(): void {
   const dispatch = useDispatch();
   const focused = useIsFocused();
   const [offline, setOffline] = useState(false);
@@ -14,5 +13,4 @@ export function useFreshPhoneAreas(): PhoneArea[] {
   useEffect(() => {
     if (!offline) void dispatch({ type: 'user/phoneAreaList' });
   }, [offline, focused, dispatch]);
-  return useStore(state => state.user.phoneAreaList);
 }
