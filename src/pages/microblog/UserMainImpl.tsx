@@ -7,6 +7,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import { checkinService } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
 import { JoinedGroups } from './own/JoinedGroups';
@@ -23,7 +24,7 @@ const tabs = [
 /** What the member has done in the community. */
 export default function CommunityProfile() {
   return (
-    <ScreenFrame dark title="我的社群" scroll={false} right={<WriteNote />}>
+    <ScreenFrame title="我的社群" scroll={false} right={<WriteNote color={colors.text} />}>
       <MembersOnly>
         <Counters />
         <CustomTabView tabs={tabs} lazy={false} />
@@ -35,10 +36,7 @@ export default function CommunityProfile() {
 function Counters() {
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { value } = useLoad(signal => checkinService.statistics({}, { signal }), {
-    quiet: true,
-    onReturn: true,
-  });
+  const { value } = useLoad(signal => checkinService.statistics({}, { signal }), { quiet: true });
   const sum = (mark: 'favorit' | 'collect') =>
     (value?.microblog?.[mark] ?? 0) + (value?.checkin_microblog?.[mark] ?? 0);
   const counters = [

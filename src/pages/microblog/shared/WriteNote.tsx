@@ -5,8 +5,8 @@ import { Press } from '@/components/Press';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
-/** Leads from a dark header to a new plain note. */
-export function WriteNote() {
+/** Leads from a header to a new plain note. */
+export function WriteNote({ color = colors.white }: { color?: string }) {
   const navigation = useAppNavigation();
   return (
     <Press
@@ -14,7 +14,7 @@ export function WriteNote() {
       onPress={() => navigation.navigate('microblog/add')}
       style={styles.button}
     >
-      <LucideIcon name="square-pen" size={20} color={colors.white} />
+      <LucideIcon name="square-pen" size={20} color={color} />
     </Press>
   );
 }
