@@ -1,7 +1,17 @@
 import type { PagedList, PagingQuery } from '@/store/held';
-import { get, post } from '@/utils/service';
+import { fa } from '@/utils/fa';
+import type { Asked, ServiceFunction } from '@/utils/service';
 import type { Amount } from './goodsRecords';
 import type { LessonRecord } from './lesson';
+
+const plain =
+  (method: 'GET' | 'POST') =>
+  <Data extends object, Result = unknown>(url: string): ServiceFunction<Data, Result> =>
+  (...[data, options]: Asked<Data>) =>
+    fa.request<Result>({ url, method, data: data ?? {}, ...options });
+
+const get = plain('GET');
+const post = plain('POST');
 
 /** What a card opens of the music. */
 export interface MusicBenefits {
@@ -65,11 +75,11 @@ export const memberCardService = {
   courseList: get<PagingQuery, PagedList<LessonRecord>>('/server/memberCard/courseList'),
   myCards: get<object, PagedList<UserCardRecord>>('/server/memberCard/myCards'),
   myCard: get<{ member_card_id?: number | string }, UserCardRecord | null>('/server/memberCard/myCard'),
-  myCardInfo: get('/server/memberCard/myCardInfo'),
+  myCardInfo: get<object>('/server/memberCard/myCardInfo'),
   create: post<{ member_card_id: number | string }, CardOrder>('/server/memberCard/create'),
-  renew: post('/server/memberCard/renew'),
+  renew: post<object>('/server/memberCard/renew'),
   orderList: post<PagingQuery, PagedList<CardOrder>>('/server/memberCard/orderList'),
-  userCardList: post('/server/memberCard/userCardList'),
+  userCardList: post<object>('/server/memberCard/userCardList'),
   userCardInfo: get<{ member_card_user_id: number }, UserCardInfo>('/server/memberCard/userCardInfo'),
-  applyQuit: post('/server/memberCard/applyQuit'),
+  applyQuit: post<object>('/server/memberCard/applyQuit'),
 };

@@ -1,8 +1,10 @@
+import axios from 'axios';
 import { apiUrl } from '@/config/config';
 import { Alert } from './alert';
-import type { ApiResponse } from './apiResponse';
+import { type ApiResponse, failure, NO_REPLY } from './apiResponse';
 import { type AreaOption, getAntAreaList } from './areaOptions';
-import { Request } from './request';
+import { baseHeaders, failureReply, readReply } from './request';
+import { endSessionOn, readAccessToken } from './session';
 
 export type { AreaOption };
 
@@ -14,15 +16,28 @@ export interface ApiEndpoint {
   headers?: Record<string, string>;
 }
 
-/** Calls the studio's server by such an endpoint. Its body goes out whole: what is empty in it counts too. */
-const request = <Result = unknown>({
+/** The older way to call the studio's server: it sends a body whole and waits as long as the connection does. */
+async function request<Result = unknown>({
   url,
-  ...call
-}: ApiEndpoint & { data?: object; signal?: AbortSignal }): Promise<ApiResponse<Result>> =>
-  Request.fetch({
-    ...call,
-    url: url.includes('http') ? url : apiUrl + url,
-    transformRequest: data => JSON.stringify(data),
-  });
+  method,
+  headers,
+  data,
+  signal,
+}: ApiEndpoint & { data?: object; signal?: AbortSignal }): Promise<ApiResponse<Result>> {
+  try {
+    const token = await readAccessToken();
+    const reply = await axios.request<ApiResponse<Result>>({
+      url: url.includes('http') ? url : apiUrl + url,
+      method,
+      signal,
+      ...(method === 'GET' ? { params: data } : { data }),
+      headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
+    });
+    void endSessionOn(reply.data, token);
+    return readReply(reply.data);
+  } catch (error) {
+    return failure(NO_REPLY, failureReply(error).msg);
+  }
+}
 
 export const fa = { toast: new Alert(), request, getAntAreaList };

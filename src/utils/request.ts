@@ -13,7 +13,7 @@ export interface RequestConfig extends Omit<AxiosRequestConfig, 'headers' | 'sig
 
 const SOURCES: Record<string, string> = { ios: '1', android: '2' };
 
-const baseHeaders = {
+export const baseHeaders = {
   Version: 'v2',
   Source: SOURCES[device.platform] ?? '0',
   Accept: 'application/json',
@@ -50,10 +50,10 @@ function sharedToken() {
 }
 
 /** The reply as the server wrote it; a failure where something else answered, as the sign-in page of a café's network. */
-const readReply = <Result>(body: ApiResponse<Result>): ApiResponse<Result> =>
+export const readReply = <Result>(body: ApiResponse<Result>): ApiResponse<Result> =>
   typeof body === 'object' && body ? body : failureReply(undefined);
 
-function failureReply(error: unknown): ApiResponse<never> {
+export function failureReply(error: unknown): ApiResponse<never> {
   const {
     code,
     message = '',
