@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { ImageBackground, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
@@ -11,7 +11,6 @@ import picture from '../../../assets/icon.png';
 
 export const screenProps = { options: standardOptions() };
 
-/** The app's picture as at its launch, then Home. */
 export default function Ad() {
   const navigation = useAppNavigation();
   const { top, right } = useSafeAreaInsets();
@@ -26,8 +25,7 @@ export default function Ad() {
   }, [seconds, navigation]);
 
   return (
-    <View style={styles.screen}>
-      <Image source={picture} style={styles.picture} />
+    <ImageBackground source={picture} resizeMode="cover" style={styles.screen}>
       <Press
         hitSlop={10}
         onPress={() => navigation.navigate('HomeMain')}
@@ -35,18 +33,12 @@ export default function Ad() {
       >
         <Text style={styles.text}>{`${seconds}${tx('s跳过')}`}</Text>
       </Press>
-    </View>
+    </ImageBackground>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.nightPage,
-  },
-  picture: { width: 128, height: 128 },
+  screen: { flex: 1 },
   skip: {
     position: 'absolute',
     width: 60,
@@ -54,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.nightField,
+    backgroundColor: colors.off,
   },
   text: { color: '#fff', fontSize: 15 },
 });

@@ -36,12 +36,6 @@ export default function CartCheckout() {
   );
 }
 
-/** Says nothing until it is known. */
-function usableText(count?: number): string {
-  if (count === undefined) return '';
-  return count > 0 ? `${count} 张可用` : '暂无可用';
-}
-
 function Checkout({ lines }: { lines: CartRowRecord[] }) {
   const { cart_ids, way = 'cart' } = useRouteParams<'cart/orderFill'>();
   const dispatch = useDispatch();
@@ -53,6 +47,7 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
   const goods_ids = lines.map(line => line.goods_id);
   const offer = useLoad(signal => promoService.exchangePoints({ goods_ids }, { signal }));
   const coupons = useLoad(signal => promoService.usableCoupons({ cart_ids }, { signal }), { quiet: true });
+  const usable = coupons.value?.total_number ?? 0;
 
   const coupon_user_id = coupon?.coupon_user_id || undefined;
   const pickUp = lines.every(line => line.is_virtual === 1);
@@ -91,7 +86,7 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
           <>
             <CheckoutRow
               title="优惠券"
-              value={coupon?.coupon_user_id ? coupon.title : usableText(coupons.value?.total_number)}
+              value={coupon?.coupon_user_id ? coupon.title : usable > 0 ? `${usable} 张可用` : '暂无可用'}
               onPress={() => setChoosing(true)}
             />
             {offer.value?.state === 1 && coins >= 1 && (

@@ -24,6 +24,7 @@ export default function LessonCategory() {
           renderItem={drawLesson}
           emptyProps={empty}
           refreshable
+          pageRows={30}
           contentContainerStyle={{ paddingHorizontal: 16 }}
         />
       ) : (

@@ -32,6 +32,7 @@ export default function MyLessons() {
           renderItem={drawLesson}
           emptyProps={{ desc: '还没有课程' }}
           refreshable
+          pageRows={30}
           contentContainerStyle={{ paddingHorizontal: 16 }}
         />
       )}

@@ -107,7 +107,7 @@ export function CheckoutScreen({
         {costs.map(({ title, value }, index) => (
           <View key={index} style={styles.cost}>
             <Text style={styles.costTitle}>{title}</Text>
-            {checkout.amounts && <Text style={styles.costValue}>{value}</Text>}
+            <Text style={styles.costValue}>{value}</Text>
           </View>
         ))}
       </View>

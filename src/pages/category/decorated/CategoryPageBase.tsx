@@ -20,6 +20,7 @@ import { openCategoryLink } from './categoryLink';
 
 /** A page of categories that the studio has laid out. */
 export function CategoryPageBase({ load }: { load: Load<CategoryPageRecord> }) {
+  const navigation = useAppNavigation();
   return (
     <ScreenFrame
       header={
@@ -30,26 +31,33 @@ export function CategoryPageBase({ load }: { load: Load<CategoryPageRecord> }) {
       backgroundColor="#fff"
       scroll={false}
     >
-      <Loaded load={load}>{({ body }) => <Tabs tabs={listOf(body)} onRefresh={load.reload} />}</Loaded>
+      <Loaded load={load}>
+        {({ body }) => (
+          <CategoryTabs
+            tabs={listOf(body)}
+            onRefresh={load.reload}
+            onOpen={link => openCategoryLink(navigation, link)}
+          />
+        )}
+      </Loaded>
     </ScreenFrame>
   );
 }
 
 interface TabsProps {
   tabs: CategoryPageRecord['body'];
-  onRefresh: () => Promise<unknown>;
+  onRefresh?: () => Promise<unknown>;
+  onOpen: (link: PageLink | undefined) => void;
 }
 
-function Tabs({ tabs, onRefresh }: TabsProps) {
-  const navigation = useAppNavigation();
-  const open = (link: PageLink | undefined) => openCategoryLink(navigation, link);
+export function CategoryTabs({ tabs, onRefresh, onOpen }: TabsProps) {
   return (
     <SideTabs titles={tabs.map(tab => tab.title)} onRefresh={onRefresh}>
       {index => {
         const blocks: CategoryPageBlock[] = listOf(tabs[index]?.children);
         if (blocks.length > 0)
-          return blocks.map((block, at) => <Block key={at} block={block} onOpen={open} />);
-        return tabs.length > 0 && <ListEmptyView source={nothing} desc="当前数据为空" />;
+          return blocks.map((block, at) => <Block key={at} block={block} onOpen={onOpen} />);
+        return index > 0 && <ListEmptyView source={nothing} desc="当前数据为空" />;
       }}
     </SideTabs>
   );

@@ -1,4 +1,5 @@
 import { Text } from '@/components/Text';
+import { colors, looks } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
 import { useLook } from '@/theme/look';
 
@@ -17,9 +18,10 @@ export const groundOf = ({ background_color, backgroundColor }: EntryRecord) =>
   background_color ?? backgroundColor;
 
 export function EntryTitle({ entry }: { entry: EntryRecord }) {
-  const { body } = useLook(groundOf(entry));
+  const look = useLook(groundOf(entry));
+  const color = look === looks.dark ? look.body : colors.second;
   return (
-    <Text numberOfLines={1} style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? body }}>
+    <Text numberOfLines={1} style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? color }}>
       {entry.title ?? ''}
     </Text>
   );

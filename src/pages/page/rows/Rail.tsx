@@ -62,18 +62,16 @@ export function Rail<Row extends Item>({
             {desc}
           </Paragraph>
         </View>
-        {moreText && (
-          <Press
-            accessibilityRole="link"
-            hitSlop={12}
-            onPress={() => block.handelLink(moreLink)}
-            style={[styles.more, { backgroundColor: soft }]}
-          >
-            <Paragraph level={0} color={ink} numberOfLines={1}>
-              {moreText}
-            </Paragraph>
-          </Press>
-        )}
+        <Press
+          accessibilityRole="link"
+          hitSlop={12}
+          onPress={() => block.handelLink(moreLink)}
+          style={[styles.more, { backgroundColor: soft }]}
+        >
+          <Paragraph level={0} color={ink} numberOfLines={1}>
+            {moreText}
+          </Paragraph>
+        </Press>
       </View>
       {rows ? (
         <FlatList
