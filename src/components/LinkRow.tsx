@@ -30,7 +30,7 @@ export function LinkRow({ lead, title, text, value, mark, divided, style, ...pre
         <Text style={styles.title}>{title}</Text>
         {typeof text === 'string' ? <Text style={styles.text}>{text}</Text> : text}
       </View>
-      {value !== undefined && <Text style={styles.text}>{value}</Text>}
+      {value !== undefined && <Text style={[styles.text, styles.value]}>{value}</Text>}
       <LucideIcon name={mark ?? 'chevron-right'} size={18} color={faint} />
     </Press>
   );
@@ -50,4 +50,5 @@ const useStyles = lookStyles(look => ({
   texts: { flex: 1, gap: 4 },
   title: { color: look.ink, fontSize: 15, lineHeight: 21 },
   text: { color: look.muted, fontSize: 13, lineHeight: 18 },
+  value: { flexShrink: 1, maxWidth: '60%' },
 }));

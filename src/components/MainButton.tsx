@@ -54,7 +54,7 @@ const useStyles = lookStyles(look => ({
   disabled: { backgroundColor: look.disabled },
   busy: { opacity: 0.6 },
   pressed: { opacity: 0.8 },
-  label: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
+  label: { flexShrink: 1, color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
   quietLabel: { color: look.body },
   disabledLabel: { color: look.body },
 }));

@@ -56,7 +56,7 @@ const useGrounds = lookStyles(look => ({
 }));
 
 const useTexts = lookStyles(look => ({
-  label: { fontSize: 14, fontWeight: '500' },
+  label: { flexShrink: 1, fontSize: 14, fontWeight: '500' },
   soft: { color: look.ink },
   line: { color: look.body },
   main: { color: look.onChosen },

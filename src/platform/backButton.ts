@@ -2,9 +2,6 @@ import { BackHandler } from 'react-native';
 import type { OnBackButton } from './backButton.types';
 
 export const onBackButton: OnBackButton = back => {
-  const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-    back();
-    return true;
-  });
+  const listener = BackHandler.addEventListener('hardwareBackPress', back);
   return () => listener.remove();
 };

@@ -1,5 +1,5 @@
 /**
  * Calls `back` instead of leaving the screen when the member presses the back button. Where several wait for it, the
- * latest alone is called. Returns the end of that.
+ * latest is called first, and those before it only as long as `back` answers `false`. Returns the end of that.
  */
-export type OnBackButton = (back: () => void) => () => void;
+export type OnBackButton = (back: () => boolean) => () => void;

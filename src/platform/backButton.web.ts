@@ -1,9 +1,9 @@
 import type { OnBackButton } from './backButton.types';
 
 /** The last one lies over the others. */
-const open: (() => void)[] = [];
+const open: (() => boolean)[] = [];
 
-const press = (event: KeyboardEvent) => event.key === 'Escape' && open.at(-1)?.();
+const press = (event: KeyboardEvent) => event.key === 'Escape' && open.findLast(back => back());
 
 export const onBackButton: OnBackButton = back => {
   const own = () => back();

@@ -1,3 +1,4 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, useState } from 'react';
 import { Text } from '@/components/Text';
 import { useBackButton } from '@/components/useBackButton';
@@ -61,4 +62,23 @@ test('the back button closes what opened last, and the screen only when nothing 
   expect(said).toEqual(['sheet 0', 'picker true', 'picker false', 'date true', 'date false']);
   await back();
   expect(said.at(-1)).toBe('left');
+});
+
+test('the back button leaves alone what is open on a covered screen', async () => {
+  const said: string[] = [];
+  function Open({ on }: { on: string }) {
+    useBackButton(true, () => said.push(on));
+    return null;
+  }
+  const covered = { isFocused: () => false } as NavigationProp<ParamListBase>;
+  draw(
+    <>
+      <Open on="top" />
+      <NavigationContext value={covered}>
+        <Open on="covered" />
+      </NavigationContext>
+    </>,
+  );
+  await back();
+  expect(said).toEqual(['top']);
 });

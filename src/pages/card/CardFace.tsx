@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, minWidth: 0, color: colors.gold, fontSize: 21, lineHeight: 29, fontWeight: '600' },
   description: { maxWidth: '75%', color: 'rgba(255,255,255,0.8)', fontSize: 13, lineHeight: 20 },
   gap: { flex: 1 },
-  time: { color: colors.white, fontSize: 14 },
+  time: { flexShrink: 1, color: colors.white, fontSize: 14 },
   price: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
 });

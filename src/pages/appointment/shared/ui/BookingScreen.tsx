@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
 import { BackArrow, NavHeader } from '@/components/header/NavHeader';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -13,7 +12,7 @@ interface Props extends Omit<ComponentProps<typeof ScreenFrame>, 'header' | 'dar
 
 /** The frame of a booking screen: light, its header melting into the page. The phone's back button does as its arrow. */
 export function BookingScreen({ title, onBack, right, ...content }: Props) {
-  useBackButton(useIsFocused(), onBack);
+  useBackButton(true, onBack);
   return (
     <ScreenFrame
       {...content}
