@@ -76,7 +76,7 @@ export function CheckoutScreen({
                 onPress={checkout.submit}
               />
             ) : (
-              <MainButton label="重新计算" onPress={checkout.retry} />
+              <MainButton label="重新计算" busy={checkout.retrying} onPress={checkout.retry} />
             )}
           </View>
         </View>

@@ -124,7 +124,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     setAttempted(amounts);
   });
 
-  const [retry] = useWrite(async () => {
+  const [retry, retrying] = useWrite(async () => {
     // The order may stand though its answer got lost: its goods have left the cart then, and have no price any more.
     if (attempted) {
       const found = await place(attempted.pay_amount, async () => failure(CANCELLED, ''));
@@ -152,6 +152,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     /** Why there is no price now. */
     problem: failed?.failed,
     retry: () => void retry(),
+    retrying,
     submit: () => void submit(),
     submitting,
     disabled: !address || !allowed,
