@@ -58,6 +58,10 @@ test('a note that could not be saved keeps its text, and then stands below its t
     await page.getByText('保存失败').waitFor();
     await picture('library-note');
     assert.equal(await field.inputValue(), '从第三个八拍开始');
+    await button(app, '关闭').click();
+    await field.waitFor({ state: 'detached' });
+    await button(app, `备注 ${TRACK}`).click();
+    assert.equal(await field.inputValue(), '从第三个八拍开始');
     await button(app, '保存').click();
     await field.waitFor({ state: 'detached' });
     await page.getByText('从第三个八拍开始').waitFor();

@@ -60,6 +60,17 @@ test('a like goes to the note of the content, which is looked up where it is mis
   await expect(musicService.setFavorite('tracks', { id: 5 }, true)).rejects.toMatchObject({ code: -1 });
 });
 
+test('a playlist whose saving got no answer is not saved a second time', async () => {
+  const playlist = { id: 0, title: '把杆', revision: 0, track_ids: [5, 3] };
+  const held = { ...playlist, id: 8, revision: 1 };
+  answer = () => new Error('请求超时');
+  await expect(musicService.savePlaylist(playlist)).rejects.toThrow('请求超时');
+  answer = path => (path === 'music/playlists' ? { list: [{ ...held, title: '中间' }, held] } : {});
+  asked.length = 0;
+  expect(await musicService.savePlaylist(playlist)).toEqual(held);
+  expect(asked.map(one => one.url)).toEqual(['music/playlists']);
+});
+
 test('a refusal is thrown with its code and words', async () => {
   answer = () => new Error('请先开通会员');
   await expect(musicService.resource(5)).rejects.toMatchObject({ code: 403, message: '请先开通会员' });

@@ -3,8 +3,9 @@ import { type MusicNote, type MusicPlaylist, musicEndpoints } from '@/services/m
 import { microblogService } from '@/services/notes';
 import { RelationTypeEnum } from '@/services/relationType';
 import type { PagedList, PagingQuery } from '@/store/held';
-import type { ApiResponse } from '@/utils/apiResponse';
+import { type ApiResponse, mapResult } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
+import { sendOnce } from '@/utils/sendOnce';
 import {
   getAlbumContentListParams,
   type MusicTrack,
@@ -84,6 +85,29 @@ async function tracksByIds(ids: readonly number[]): Promise<MusicTrack[]> {
   return ids.map(id => found.get(id) ?? missingTrack(id));
 }
 
+const isSaved = (wanted: MusicPlaylist) => (held: MusicPlaylist) =>
+  (wanted.id === 0 || wanted.id === held.id) &&
+  wanted.title.trim() === held.title.trim() &&
+  wanted.track_ids.join() === held.track_ids.join();
+
+/** The music's code may come as a text. */
+async function numbered<Result>(request: Promise<ApiResponse<Result>>): Promise<ApiResponse<Result>> {
+  const reply = await request;
+  return { ...reply, code: Number(reply.code) };
+}
+
+const savingPlaylist = sendOnce();
+
+/** When the answer to an earlier try got lost, the studio may have the playlist already. */
+const savePlaylist = (playlist: MusicPlaylist) =>
+  resultOf(
+    savingPlaylist(
+      () => numbered(musicEndpoints.savePlaylist(playlist)),
+      async () =>
+        mapResult(await numbered(musicEndpoints.playlists()), ({ list }) => list.find(isSaved(playlist))),
+    ),
+  );
+
 const liked = async <Content extends { id?: number }>(
   read: (query: PagingQuery) => Promise<ApiResponse<PagedList<{ relation?: Content | null }>>>,
   relation_type: RelationTypeEnum,
@@ -142,7 +166,7 @@ export const musicService = {
   entitlements: () => resultOf(musicEndpoints.entitlements()),
   playlists: () => resultOf(musicEndpoints.playlists()),
   playlist: (id: number) => resultOf(musicEndpoints.playlistInfo({ id })),
-  savePlaylist: (playlist: MusicPlaylist) => resultOf(musicEndpoints.savePlaylist(playlist)),
+  savePlaylist,
   deletePlaylist: (id: number) => resultOf(musicEndpoints.deletePlaylist({ id })),
   sharePlaylist: (id: number) => resultOf(musicEndpoints.sharePlaylist({ id })),
   revokeShare: (id: number) => resultOf(musicEndpoints.revokePlaylistShare({ id })),

@@ -29,7 +29,8 @@ export function NoteEditor({ note, onSave, onReload }: Props) {
   if (opened !== note) {
     setOpened(note);
     setOpen(true);
-    setDraft(note);
+    // What was typed and not saved is there again when the sheet was only closed.
+    if (note.track_id !== draft.track_id || note.revision !== draft.revision) setDraft(note);
     setMessage('');
   }
 

@@ -53,7 +53,7 @@ function Counters() {
           onPress={() => navigation.navigate(route)}
           style={fixed.counter}
         >
-          <Text style={styles.count}>{String(count)}</Text>
+          <Text style={styles.count}>{value ? String(count) : '–'}</Text>
           <Text style={styles.title}>{title}</Text>
         </Press>
       ))}

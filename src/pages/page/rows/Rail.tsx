@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   section: { paddingBottom: 15 },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SIDE, marginBottom: 15 },
   texts: { flex: 1 },
-  more: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 15 },
+  more: { maxWidth: '40%', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 15 },
   covers: { paddingHorizontal: SIDE, gap: SIDE },
   waiting: { flexDirection: 'row', overflow: 'hidden' },
   card: { width: CARD },
