@@ -122,8 +122,9 @@ export class PagedLoader<Row> {
     if (!this.listView) return;
     this.listView.scrollToOffset({ offset: 0, animated: false });
     this.query = removeEmpty({ ...this.query, ...changes });
+    this.removedRows = 0;
     this.pages.clear();
-    await this.refresh();
+    await this.pages.more();
   }
 
   /** The view that shows the rows comes or goes. */

@@ -1,8 +1,6 @@
-import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
-import { Waiting } from '@/components/Waiting';
 import { BookingList } from './bookings/BookingList';
 import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
@@ -31,22 +29,17 @@ export default function AppointmentMy() {
       scroll={false}
       right={<NavAction icon="wallet-outline" text="课时包" onPress={openPackages} />}
     >
-      {loggedIn && (
-        <Loaded load={load} placeholder={<Waiting text="正在加载" />}>
-          {hours =>
-            storeId === '' ? (
-              <NoStore icon="calendar-days" failed={hours.store.failed} onRetry={reload} />
-            ) : (
-              <BookingList
-                key={storeId}
-                hours={hours}
-                routeFilter={params.bookingFilter}
-                reloadHours={reload}
-              />
-            )
-          }
-        </Loaded>
-      )}
+      {loggedIn &&
+        (storeId === '' && load.value ? (
+          <NoStore icon="calendar-days" failed={load.value.store.failed} onRetry={reload} />
+        ) : (
+          <BookingList
+            key={storeId}
+            hours={load.value}
+            routeFilter={params.bookingFilter}
+            reloadHours={reload}
+          />
+        ))}
     </BookingScreen>
   );
 }

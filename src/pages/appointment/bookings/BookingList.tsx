@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
@@ -28,15 +28,17 @@ import {
 import { useBookingActions } from './useBookingActions';
 
 interface Props {
-  hours: MemberHours;
+  /** Absent until the store has told who the member is there. */
+  hours?: MemberHours;
   /** The filter that the screen was opened with, if any. */
   routeFilter?: string;
   reloadHours: () => Promise<unknown>;
 }
 
 /** The member's hours over their bookings. */
-export function BookingList({ hours: { store, packages }, routeFilter, reloadHours }: Props) {
-  const { storeId } = store.owner;
+export function BookingList({ hours, routeFilter, reloadHours }: Props) {
+  const owner = hours?.store.owner;
+  const storeId = owner?.storeId ?? '';
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<AppointmentBooking>>(null);
   const [filter, setFilter] = useState(() => resolveBookingFilterParam(routeFilter));
@@ -45,9 +47,10 @@ export function BookingList({ hours: { store, packages }, routeFilter, reloadHou
     reload: () => Promise.all([reloadHours(), list.current?.refresh()]),
   });
 
+  const known = owner !== undefined;
   const choose = (next: BookingFilter) => {
     setFilter(next);
-    void list.current?.setFetchParams(bookingFilterQuery(next));
+    if (known) void list.current?.setFetchParams(bookingFilterQuery(next));
   };
   const latest = useLatest({ filter, choose });
   useFocusEffect(
@@ -56,7 +59,10 @@ export function BookingList({ hours: { store, packages }, routeFilter, reloadHou
       if (next !== latest.current.filter) latest.current.choose(next);
     }, [routeFilter, latest]),
   );
-  useReturn(() => list.current?.refresh());
+  useEffect(() => {
+    if (known) latest.current.choose(latest.current.filter);
+  }, [known, latest]);
+  useReturn(() => known && list.current?.refresh());
 
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
     if (!bookingId) return toasts.info('这条预约记录暂时无法打开');
@@ -65,7 +71,8 @@ export function BookingList({ hours: { store, packages }, routeFilter, reloadHou
   return (
     <FlatListCom
       ref={list}
-      service={pagesOf(appointmentService.myBookings, ownerQuery(store.owner))}
+      service={pagesOf(appointmentService.myBookings, owner ? ownerQuery(owner) : {})}
+      defaultRequest={false}
       fetchParams={bookingFilterQuery(filter)}
       pageRows={10}
       changeDataStructurese={(added, held) =>
@@ -87,8 +94,8 @@ export function BookingList({ hours: { store, packages }, routeFilter, reloadHou
       ListHeaderComponent={
         <View style={styles.head}>
           <HoursCard
-            context={store.context}
-            packages={packages}
+            context={hours?.store.context}
+            packages={hours?.packages}
             expiring={count => `30 天内到期 ${count} 个`}
           />
           <Chips choices={bookingFilters} current={filter} onChoose={choose} />
