@@ -8,15 +8,11 @@ import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
-import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
-import { useCloseWhen } from '@/components/useCloseWhen';
 import { useMembersOnly } from '@/components/useMembersOnly';
-import { useWrite } from '@/components/useWrite';
+import { useSend } from '@/components/useSend';
 import { type ProfileEditRequest, userService } from '@/services/user';
 import { useDispatch, useStore } from '@/store/hooks';
 import { DatePicker, Picker } from '@/ui';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
-import { toasts } from '@/utils/toasts';
 import { AvatarPicker } from './profile/AvatarPicker';
 
 export const screenProps = { options: standardOptions() };
@@ -37,24 +33,19 @@ export default function ProfileEditor() {
   const held = useStore(state => state.user.self.profile);
   const [changes, setChanges] = useState<ProfileEditRequest>({});
   const [today] = useState(() => new Date());
-  const [saved, setSaved] = useState(false);
   const photos = usePhotoUploads();
-  useAskBeforeLeaving(!saved && Object.keys(changes).length > 0);
-  useCloseWhen(saved);
+  const [send, saving] = useSend(Object.keys(changes).length > 0, () => void dispatch({ type: 'user/self' }));
   useEffect(() => void dispatch({ type: 'user/self' }), [dispatch]);
 
   const { avatar, nickname, sex, birthday } = { ...held, ...changes };
   const change = (more: ProfileEditRequest) => setChanges(now => ({ ...now, ...more }));
   const nothing = !avatar && !nickname && !birthday && typeof sex !== 'number';
 
-  const [save, saving] = useWrite(async () => {
+  const save = () => {
     // A picture that failed is not shown any more, so it holds nothing up.
     if (photos.underWay().some(photo => !photo.failed) && !photos.ready()) return;
-    const reply = await userService.editProfile({ avatar, nickname, sex: sex ?? undefined, birthday });
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
-    void dispatch({ type: 'user/self' });
-    setSaved(true);
-  });
+    send(() => userService.editProfile({ avatar, nickname, sex: sex ?? undefined, birthday }));
+  };
 
   return (
     <ScreenFrame

@@ -73,7 +73,6 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
       ref={list}
       service={pagesOf(appointmentService.myBookings, owner ? ownerQuery(owner) : {})}
       defaultRequest={false}
-      fetchParams={bookingFilterQuery(filter)}
       pageRows={10}
       changeDataStructurese={(added, held) =>
         joinRows(
