@@ -29,7 +29,7 @@ import { toasts } from '@/utils/toasts';
 import { ListEmptyView, type ListEmptyViewProps } from './ListEmptyView';
 import { ListFooter } from './ListFooter';
 import { PagedLoader, type PagedSource } from './PagedLoader';
-import { useShortContent } from './useShortContent';
+import { useEndInView } from './useEndInView';
 
 type RenderRow<Row> = (info: { item: Row; index: number }) => ReactNode;
 
@@ -131,7 +131,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   const next = () => void loader.fetchData();
   useReconnect(failed !== undefined, next);
 
-  const measures = useShortContent(() => rows.length > 0 && !failed && next());
+  const { onScroll, ...measures } = useEndInView(() => rows.length > 0 && !failed && next());
   const refresh = () => {
     const done = loader.refresh();
     onRefresh?.();
@@ -173,7 +173,10 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
       removeClippedSubviews={props.removeClippedSubviews ?? false}
       keyboardDismissMode={props.keyboardDismissMode}
-      onScroll={props.onScroll}
+      onScroll={event => {
+        onScroll(event);
+        props.onScroll?.(event);
+      }}
       scrollEventThrottle={16}
       windowSize={7}
       {...measures}
