@@ -14,7 +14,10 @@ export const TEACHER = account('13900000000');
 /** Has just joined: no coins, no money, no card. */
 export const NEWCOMER = account('13700000000');
 
-const ready = ({ page }: Playing) => page.waitForFunction(() => globalThis.appNavigation?.isReady());
+const ready = ({ page }: Playing) =>
+  page.evaluate(async () => {
+    while (!globalThis.appNavigation?.isReady()) await new Promise(requestAnimationFrame);
+  });
 
 /** Signs a member of the sample studio in. */
 export async function signIn(app: Playing, payload = SAMPLE): Promise<void> {

@@ -12,14 +12,15 @@ const screens = () => [
   ...Object.values(routeTable),
 ];
 
-const idle = () => new Promise<unknown>(done => requestIdleCallback(done));
+const idle = () => new Promise<IdleDeadline>(done => requestIdleCallback(done));
 
 /** Gets one screen after the other ready to be opened while the phone has nothing else to do, until it is told to end. */
 export function prepareScreens(): () => void {
   let ended = false;
   const run = async () => {
+    let time = await idle();
     for (const { prepare } of screens()) {
-      await idle();
+      if (time.timeRemaining() <= 0) time = await idle();
       if (ended) return;
       await prepare();
     }
