@@ -1,6 +1,6 @@
-import { ended, expo } from './expo.ts';
+import { exportApp } from './expo.ts';
 
 for (const platform of process.argv.length > 2 ? process.argv.slice(2) : ['android', 'ios', 'web']) {
   console.log(`\n${platform}`);
-  await ended(expo(['export', '--platform', platform, '--output-dir', `dist/${platform}`]));
+  await exportApp(platform, `dist/${platform}`);
 }

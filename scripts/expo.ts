@@ -1,4 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { globSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
 
 /** For a build that is served by the stand-in studio, which plays WeChat too. */
 export const STUDIO_SETTINGS = {
@@ -27,7 +29,32 @@ export function expo(args: string[], settings: Record<string, string> = {}): Chi
   });
 }
 
-export const ended = (child: ChildProcess) =>
+const ended = (child: ChildProcess) =>
   new Promise<void>((done, fail) => {
     child.once('exit', code => (code === 0 ? done() : fail(new Error(`the command ended with ${code}`))));
   });
+
+/**
+ * Browsers compile a function when it is first called, which the first opening of a screen would wait for. The scripts
+ * of screens come while nobody waits, so they are compiled whole; those of the start, which the page and its own
+ * scripts name, are not.
+ */
+function compileScreensWhole(build: string) {
+  const page = readFileSync(path.join(build, 'index.html'), 'utf8');
+  const named: string[] = page.match(/[^/"]+\.js(?=")/g) ?? [];
+  const scripts = globSync(path.join(build, '_expo/**/*.js'));
+  const ofStart = scripts
+    .filter(script => named.includes(path.basename(script)))
+    .map(script => readFileSync(script, 'utf8'));
+  for (const script of scripts) {
+    const name = path.basename(script);
+    if (named.includes(name) || ofStart.some(code => code.includes(name))) continue;
+    writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
+  }
+}
+
+/** Builds the app for a platform into a folder. */
+export async function exportApp(platform: string, build: string, settings?: Record<string, string>) {
+  await ended(expo(['export', '--platform', platform, '--output-dir', build], settings));
+  if (platform === 'web') compileScreensWhole(build);
+}

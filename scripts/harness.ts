@@ -1,7 +1,7 @@
 import { globSync } from 'node:fs';
 import path from 'node:path';
 import { withApp } from '../journeys/app.ts';
-import { ended, expo, STUDIO_SETTINGS } from './expo.ts';
+import { exportApp, STUDIO_SETTINGS } from './expo.ts';
 
 // usage: node scripts/harness.ts [PAGE ...]; BUILD=kept uses the build of the last run.
 const build = 'dist/harness';
@@ -9,12 +9,10 @@ const pages = globSync('journeys/harness/pages/*.tsx').map(file => path.basename
 const wanted = process.argv.length > 2 ? process.argv.slice(2) : pages;
 
 if (process.env.BUILD !== 'kept') {
-  await ended(
-    expo(['export', '--platform', 'web', '--output-dir', build], {
-      ...STUDIO_SETTINGS,
-      EXPO_OVERRIDE_METRO_CONFIG: path.resolve('journeys/harness/metro.config.cjs'),
-    }),
-  );
+  await exportApp('web', build, {
+    ...STUDIO_SETTINGS,
+    EXPO_OVERRIDE_METRO_CONFIG: path.resolve('journeys/harness/metro.config.cjs'),
+  });
 }
 await withApp(
   async ({ page, picture, errors }) => {

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { ended, expo, STUDIO_SETTINGS } from './expo.ts';
+import { exportApp, STUDIO_SETTINGS } from './expo.ts';
 
 // usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run.
 const names = process.argv.slice(2);
@@ -13,7 +13,7 @@ if (process.env.BUILD !== 'kept') {
     EXPO_PUBLIC_AGREEMENT_URL: '/agreement',
     EXPO_PUBLIC_PRIVACY_URL: '/privacy',
   };
-  await ended(expo(['export', '--platform', 'web', '--output-dir', 'dist/journeys'], settings));
+  await exportApp('web', 'dist/journeys', settings);
 }
 if (files.length === 0) {
   console.error(`No journey begins with ${names.join(' or ')}.`);

@@ -26,7 +26,7 @@ export function prepareScreens(): () => void {
     }
   };
   // The first tab draws and loads what it shows before.
-  const timer = setTimeout(run, 1000);
+  const timer = setTimeout(run, 500);
   return () => {
     ended = true;
     clearTimeout(timer);
