@@ -151,6 +151,8 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await field(app, '设置密码').fill('tendu5678');
     await askForCode(app);
     await field(app, '短信验证码').fill(await smsCode(app));
+    // The code is used up, though the member got no answer.
+    await control({ fault: { path: 'bindPhone', lost: true, times: 1 } });
     await button(app, '确认绑定').click();
     await told(app, '绑定成功');
     await page.waitForFunction(`appStore.getState().user.self.phone === '${NEW_PHONE}'`);

@@ -51,6 +51,21 @@ test.each([
   expect(await held()).toEqual({ 101: 2 });
 });
 
+test('what was added without an answer is not added again', async () => {
+  const payload = { goods_sku_id: 101, quantity: 2 };
+  for (const [path, sum] of [
+    ['cart/add', 2],
+    ['cart/edit', 4],
+  ] as const) {
+    await control(studio, { fault: { path, lost: true, times: 1 } });
+    expect(await send('cart/change', payload)).toMatchObject({ code: 999 });
+    expect(await send('cart/change', payload)).toMatchObject({ code: 0 });
+    expect(await held()).toEqual({ 101: sum });
+  }
+  await send('cart/change', payload);
+  expect(await held()).toEqual({ 101: 6 });
+});
+
 test('changeSku lets go of the old line only once the new one is there', async () => {
   await send('cart/save', { goods_sku_id: 101, quantity: 2 });
   const payload = { goods_sku_id: 101, to_goods_sku_id: 102, quantity: 2 };

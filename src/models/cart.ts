@@ -2,7 +2,7 @@ import { type CartChange, type CartRowRecord, cartService } from '@/services/car
 import { emptyInfo, emptyList, emptyReply, emptyResult, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, NO_REPLY, succeeded } from '@/utils/apiResponse';
 
 const slice = createSlice('cart', {
   list: emptyList<CartRowRecord>(),
@@ -33,6 +33,9 @@ function countedEffect<Data>(service: (data: Data) => Promise<ApiResponse>, key:
   };
 }
 
+/** What was last added without an answer, and what its line then holds if it stands. */
+let unanswered: { addition: string; sum: number } | undefined;
+
 export const cart = createModel(slice, {
   ...plainEffects(
     cartService,
@@ -48,16 +51,29 @@ export const cart = createModel(slice, {
   add: countedEffect(cartService.add, 'add'),
   del: countedEffect(cartService.del, 'del'),
 
-  /** Adds a quantity to what the cart holds. */
-  async change({ payload, callback }: Action<CartChange>, { put }: Ops): Promise<void> {
+  /** Adds a quantity to what the cart holds. Asked again after an answer that got lost, it adds only what is not there. */
+  async change({ payload, callback }: Action<CartChange>, { put, select }: Ops): Promise<void> {
     const { goods_sku_id, quantity } = payload;
     const exist = await cartService.exist({ goods_sku_id });
     if (!succeeded(exist)) return callback?.(exist);
-    if (!exist.result.state) return void (await put.resolve({ type: 'cart/add', payload, callback }));
-    const line = await cartService.info({ goods_sku_id });
-    if (!succeeded(line)) return callback?.(line);
-    const sum = Number(line.result.goods_num) + Number(quantity);
-    await put.resolve({ type: 'cart/edit', payload: { goods_sku_id, quantity: sum }, callback });
+    const line = exist.result.state ? await cartService.info({ goods_sku_id }) : undefined;
+    if (line && !succeeded(line)) return callback?.(line);
+    const held = line ? Number(line.result.goods_num) : 0;
+    const addition = `${select(state => state.user.self.id)} ${goods_sku_id} ${quantity}`;
+    if (unanswered?.addition === addition && unanswered.sum === held) {
+      unanswered = undefined;
+      await put.resolve({ type: 'cart/totalNum' });
+      return callback?.(exist);
+    }
+    const sum = held + Number(quantity);
+    await put.resolve({
+      type: line ? 'cart/edit' : 'cart/add',
+      payload: { goods_sku_id, quantity: sum },
+      callback(reply) {
+        unanswered = reply.code === NO_REPLY ? { addition, sum } : undefined;
+        callback?.(reply);
+      },
+    });
   },
 
   /** Sets the quantity, in a new line where the cart has none. */

@@ -81,12 +81,11 @@ interface WechatSignIn {
 function writeBinding<Data>(
   service: (data: Data) => Promise<ApiResponse>,
   key: 'bindPhone' | 'unbindPhone' | 'unbindWechat',
-  changes: (reply: ApiResponse) => boolean = () => true,
 ) {
   return async ({ payload, callback }: Action<Data>, { put }: Ops): Promise<void> => {
     const reply = await service(payload as Data);
     put({ type: `_${key}`, payload: reply });
-    if (changes(reply)) put({ type: 'user/self' });
+    put({ type: 'user/self' });
     callback?.(reply);
   };
 }
@@ -132,7 +131,7 @@ export const user = createModel(slice, {
     'editProfile',
     'evaluatedList',
   ),
-  bindPhone: writeBinding(userService.bindPhone, 'bindPhone', succeeded),
+  bindPhone: writeBinding(userService.bindPhone, 'bindPhone'),
   unbindWechat: writeBinding(userService.unbindWechat, 'unbindWechat'),
   unbindPhone: writeBinding(userService.unbindPhone, 'unbindPhone'),
   setPayPassword: writePayPassword(userService.setPayPassword),
