@@ -43,7 +43,7 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
       page.getByRole('button', { name: `点赞 ${count}`, pressed });
     // Blocks above that load meanwhile push it out of view again.
     for (let tries = 0; tries < 100 && !(await like(46, false).isVisible()); tries++) {
-      await page.getByText('大家在聊').scrollIntoViewIfNeeded();
+      await page.getByText('大家在聊').evaluate(title => title.scrollIntoView());
       await page.waitForTimeout(100);
     }
     await like(46, false).click();

@@ -63,12 +63,19 @@ export const tapBack = (app: Playing) => button(app, '返回').last().click();
 export const told = ({ page }: Playing, text: string) =>
   page.getByText(text, { exact: true }).first().waitFor();
 
+/** Runs in the page: moves on what a finger in the middle of the screen would. */
+function scrollOn() {
+  for (let view = document.elementFromPoint(200, 500); view; view = view.parentElement) {
+    const moves = /auto|scroll/.test(getComputedStyle(view).overflowY);
+    if (moves && view.scrollTop + view.clientHeight < view.scrollHeight - 1) return view.scrollBy(0, 900);
+  }
+}
+
 /** Scrolls on, as long as a list takes to load, until this text is there. */
 export async function scrollTo({ page }: Playing, text: string) {
   const wanted = page.getByText(text);
-  await page.mouse.move(200, 500);
   for (let turn = 0; turn < 100 && !(await wanted.isVisible()); turn++) {
-    await page.mouse.wheel(0, 900);
+    await page.evaluate(scrollOn);
     await page.waitForTimeout(150);
   }
   await wanted.scrollIntoViewIfNeeded();
