@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 import { useCloseWhen } from './useCloseWhen';
@@ -18,7 +18,7 @@ export function useSend(
   useCloseWhen(sent);
   const [send, busy] = useWrite(async (write: () => Promise<ApiResponse>) => {
     const reply = await write();
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    if (!succeeded(reply)) return toasts.notDone(reply);
     setSent(true);
     onSent();
   });

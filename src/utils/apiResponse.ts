@@ -17,6 +17,8 @@ export const reasonOf = ({ msg, code }: ApiResponse): string => msg || String(co
 
 export const CANCELLED = 499;
 export const NO_REPLY = 999;
+/** A write got no answer, and whether it stands could not be asked either. */
+export const UNSURE = 998;
 export const SIGN_IN_ENDED = 10005;
 
 /** A reply that the app makes itself. */
@@ -37,3 +39,8 @@ export const mapResult = <From, To>(
   ...reply,
   result: succeeded(reply) ? read(reply.result) : null,
 });
+
+/** Neither done nor refused: what the app says then offers no other way to do the same. */
+export const isUnsure = ({ code }: ApiResponse): boolean => code === UNSURE;
+
+export const unsure = () => failure(UNSURE, '没有收到回复，还不确定是否成功。联网后再试，不会重复提交');

@@ -1,5 +1,6 @@
 import { Dimensions, Keyboard, type TextStyle, type ViewStyle } from 'react-native';
 import { tx } from '@/i18n/tx';
+import { type ApiResponse, isUnsure, reasonOf } from './apiResponse';
 
 /** The look of every toast of the app. */
 export const toastStyles: { innerContainer: ViewStyle; content: TextStyle } = {
@@ -48,6 +49,9 @@ let done = { text: '', until: 0 };
 export const toasts = {
   info: (text: string) => say('info', text, SECONDS),
   fail: (text: string) => say('fail', text, SECONDS),
+  /** Says why a write wasn't done, or that this isn't known yet. */
+  notDone: (reply: ApiResponse) =>
+    isUnsure(reply) ? say('info', reasonOf(reply), 2 * SECONDS) : say('fail', reasonOf(reply), SECONDS),
   success(text: string): void {
     done = { text, until: Date.now() + SECONDS * 1000 };
     say('success', text, SECONDS);

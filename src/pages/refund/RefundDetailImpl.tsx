@@ -14,7 +14,7 @@ import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { refundService } from '@/services/refund';
-import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { mapResult, succeeded } from '@/utils/apiResponse';
 import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 
@@ -35,7 +35,7 @@ export default function RefundDetail() {
         mapResult(await refundService.info({ id }), refund => refund.handle_state === HANDLED.WITHDRAWN),
     );
     if (succeeded(reply)) toasts.success('已撤销退款申请');
-    else toasts.fail(reasonOf(reply));
+    else toasts.notDone(reply);
     await load.reload();
   });
 

@@ -30,7 +30,7 @@ export function useOrderActions(onChanged: () => unknown) {
       async () => mapResult(await orderService.info({ id }), ({ info }) => info.state === state),
     );
     if (succeeded(reply)) toasts.success(done);
-    else toasts.fail(reasonOf(reply));
+    else toasts.notDone(reply);
     void dispatch({ type: 'user/assetsInfo' });
     await onChanged();
   });

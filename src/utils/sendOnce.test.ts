@@ -1,0 +1,50 @@
+import { type ApiResponse, failure, isUnsure, NO_REPLY, success } from './apiResponse';
+import { removeOnce, sendOnce } from './sendOnce';
+
+const REFUSED = failure(1, '库存不足');
+const OFFLINE = failure(NO_REPLY, '网络连接失败');
+
+/** A studio that holds what was written; answers and looks get through or not. */
+function studio() {
+  const held: number[] = [];
+  const send = sendOnce();
+  return {
+    held,
+    order: (line: { arrives?: boolean; answer?: ApiResponse<never>; online?: boolean } = {}) =>
+      send<number>(
+        async () => {
+          if (line.arrives !== false) held.push(1);
+          return line.answer ?? success(1);
+        },
+        async () => (line.online === false ? OFFLINE : success(held[0])),
+      ),
+  };
+}
+
+test('a write stands once, and is told as what it is', async () => {
+  const { held, order } = studio();
+  expect(await order({ arrives: false, answer: REFUSED })).toBe(REFUSED);
+  expect(await order({ arrives: false, answer: OFFLINE })).toBe(OFFLINE);
+  expect(isUnsure(await order({ answer: OFFLINE, online: false }))).toBe(true);
+  expect(isUnsure(await order({ online: false }))).toBe(true);
+  expect(await order()).toMatchObject({ code: 0, result: 1 });
+  expect(held).toEqual([1]);
+});
+
+test('a lost answer is made up for at once where the studio can be asked', async () => {
+  const { held, order } = studio();
+  expect(await order({ answer: OFFLINE })).toMatchObject({ code: 0, result: 1 });
+  expect(held).toEqual([1]);
+});
+
+test.each([
+  ['gone already', REFUSED, success(false), 0],
+  ['still there', REFUSED, success(true), REFUSED.code],
+  ['not known', OFFLINE, OFFLINE, 998],
+])('what is to be deleted is %s', async (_, answer, left, code) => {
+  const reply = await removeOnce(
+    async () => answer,
+    async () => left,
+  );
+  expect(reply.code).toBe(code);
+});
