@@ -4,6 +4,9 @@ import { existsSync, globSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 
 const FLOORS: [number, RegExp][] = [
+  [2, /^src\/spare\/utils\//],
+  [3, /^src\/spare\/models\//],
+  [4, /^src\/spare\//],
   [1, /^src\/(platform|config|i18n|images|assets)\//],
   [2, /^src\/(diagnostics|utils)\//],
   [3, /^src\/(store|services|models)\//],

@@ -3,9 +3,9 @@ import { distributionService, salesManService } from '@/services/distribution';
 import { memberCardService, type UserCardRecord } from '@/services/memberCard';
 import { messageService } from '@/services/message';
 import { virtualOrderService } from '@/services/virtualOrder';
+import { createMemberCardInitialState } from '@/spare/models/memberCard';
 import { ensureAppStore } from '@/store/appStore';
 import { type ApiResponse, failure } from '@/utils/apiResponse';
-import { createMemberCardInitialState } from './memberCard';
 
 const { dispatch, getState } = ensureAppStore();
 

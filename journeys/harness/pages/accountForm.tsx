@@ -1,9 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormItem } from '@/components/accountForm/FormItem';
-import { formStyles } from '@/components/accountForm/formStyles';
-import { InputItem } from '@/components/accountForm/InputItem';
-import { KeyboardFormScroll } from '@/components/accountForm/KeyboardFormScroll';
 import { SvgComponent } from '@/components/accountForm/SvgComponent';
 import { SvgIcon } from '@/components/accountForm/SvgIcon';
 import { svgIcons } from '@/components/accountForm/svgIcons';
@@ -12,6 +8,10 @@ import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import { DEFAULT_PHONE_AREA, toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
 import { Text } from '@/components/Text';
 import type { PhoneArea } from '@/services/user';
+import { FormItem } from '@/spare/components/accountForm/FormItem';
+import { formStyles } from '@/spare/components/accountForm/formStyles';
+import { InputItem } from '@/spare/components/accountForm/InputItem';
+import { KeyboardFormScroll } from '@/spare/components/accountForm/KeyboardFormScroll';
 import { fa } from '@/utils/fa';
 
 const row = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
-import { AnimatedHeaderScrollView } from '@/components/tabs/AnimatedHeaderScrollView';
+import { AnimatedHeaderScrollView } from '@/spare/components/AnimatedHeaderScrollView';
 
 const sections = [{ data: Array.from({ length: 40 }, (_, index) => index + 1) }];
 

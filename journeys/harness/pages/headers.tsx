@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { NavHeader, type NavHeaderProps } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { SearchNavHeader } from '@/components/search/SearchNavHeader';
+import { SearchNavHeader } from '@/spare/components/SearchNavHeader';
 
 const more = <LucideIcon name="more-horizontal" size={20} color="#999" />;
 const headers: NavHeaderProps[] = [

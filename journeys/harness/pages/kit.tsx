@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { RadioIcon } from '@/spare/components/radio/RadioIcon';
 import {
   ActivityIndicator,
   Badge,
@@ -17,7 +18,6 @@ import {
   Tag,
   Title,
 } from '@/ui';
-import { RadioIcon } from '@/ui/radio/RadioIcon';
 import { Section } from '../Section';
 
 export default function Kit() {

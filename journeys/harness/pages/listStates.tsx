@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { FastFlatList } from '@/components/fastList/FastFlatList';
-import type { FastListReply } from '@/components/fastList/ListHelper';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
 import { Text } from '@/components/Text';
+import { FastFlatList } from '@/spare/components/fastList/FastFlatList';
+import type { FastListReply } from '@/spare/components/fastList/ListHelper';
 import type { PagingQuery } from '@/store/held';
 
 interface Row {

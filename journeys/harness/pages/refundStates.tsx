@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { RefundBaseInfo } from '@/components/faKit/refund/RefundBaseInfo';
-import { RefundCard } from '@/components/faKit/refund/RefundCard';
-import { RefundGoodsInfo } from '@/components/faKit/refund/RefundGoodsInfo';
-import { RefundStateCard } from '@/components/faKit/refund/RefundStateCard';
-import { RefundStateReason } from '@/components/faKit/refund/RefundStateReason';
+import { RefundBaseInfo } from '@/components/refund/RefundBaseInfo';
+import { RefundCard } from '@/components/refund/RefundCard';
+import { RefundGoodsInfo } from '@/components/refund/RefundGoodsInfo';
+import { RefundStateCard } from '@/components/refund/RefundStateCard';
+import { RefundStateReason } from '@/components/refund/RefundStateReason';
 import { colors } from '@/config/colors';
 import type { RefundRecord } from '@/services/refund';
 

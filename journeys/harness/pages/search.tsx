@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { SearchInput } from '@/components/search/SearchInput';
-import { SearchNavHeader } from '@/components/search/SearchNavHeader';
 import { Text } from '@/components/Text';
+import { SearchNavHeader } from '@/spare/components/SearchNavHeader';
 
 export default function Search() {
   const [text, setText] = useState('');

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Area, Cell, Field, FieldCell, OrderLogistics } from '@/components/faKit';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { Area, Cell, Field, FieldCell, OrderLogistics } from '@/spare/components/faKit';
 import { getAntAreaList } from '@/utils/areaOptions';
 
 const areaList = getAntAreaList([

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AddressCard } from '@/components/faKit/AddressCard';
-import { Countdown } from '@/components/faKit/Countdown';
-import { Rater } from '@/components/faKit/Rater';
-import { TimeFormat } from '@/components/faKit/TimeFormat';
+import { AddressCard } from '@/components/address/AddressCard';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import { LinkRow } from '@/components/LinkRow';
 import type { ClearHandle } from '@/components/passwordModal/Keyboard';
 import { PasswordModal } from '@/components/passwordModal/PasswordModal';
+import { Rater } from '@/components/Rater';
 import { SmallButton } from '@/components/SmallButton';
+import { Countdown } from '@/components/time/Countdown';
+import { TimeFormat } from '@/components/time/TimeFormat';
 import { colors } from '@/config/colors';
 import { DarkGround } from '@/theme/look';
 

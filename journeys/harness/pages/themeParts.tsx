@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
-import { Button, HeaderButton, NetworkImage, VideoUpload } from '@/components/theme';
+import { Button, HeaderButton, NetworkImage, VideoUpload } from '@/spare/components/theme';
 import { Section } from '../Section';
 
 export default function ThemeParts() {

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Area, type RegionValue } from '@/components/faKit/Area';
+import { Area, type RegionValue } from '@/components/address/Area';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import type { PhotoUploads } from '@/components/imageUpload/PhotoUploads';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { AddressCard } from '@/components/faKit/AddressCard';
+import { AddressCard } from '@/components/address/AddressCard';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { MainButton } from '@/components/MainButton';

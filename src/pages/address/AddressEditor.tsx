@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useRegions } from '@/components/address/useRegions';
 import { RegionRow, SwitchRow } from '@/components/form/choiceRows';
 import { Retry } from '@/components/form/Retry';
 import { TextRow } from '@/components/form/textRows';
 import { useFields } from '@/components/form/useFields';
 import { MainButton } from '@/components/MainButton';
 import { Text } from '@/components/Text';
-import { useRegions } from '@/components/useRegions';
 import { useSend } from '@/components/useSend';
 import { colors } from '@/config/colors';
 import type { AddressForm } from '@/services/address';

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRegions } from '@/components/address/useRegions';
 import { Chips } from '@/components/Chips';
 import { RegionRow } from '@/components/form/choiceRows';
 import { TextRow } from '@/components/form/textRows';
@@ -8,7 +9,6 @@ import { useGoBack, useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { useRegions } from '@/components/useRegions';
 import { colors } from '@/config/colors';
 import { toasts } from '@/utils/toasts';
 import {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { OrderFooterAction } from '@/components/faKit/order/OrderFooterAction';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
+import { OrderFooterAction } from '@/components/order/OrderFooterAction';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';

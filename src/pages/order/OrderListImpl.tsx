@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { OrderCard } from '@/components/faKit/order/OrderCard';
-import { OrderCardFooter } from '@/components/faKit/order/OrderCardFooter';
-import { OrderCardGoods } from '@/components/faKit/order/OrderCardGoods';
-import { OrderCardHeader } from '@/components/faKit/order/OrderCardHeader';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { useTabLists } from '@/components/list/useTabLists';
 import { useAppNavigation } from '@/components/navigation';
+import { OrderCard } from '@/components/order/OrderCard';
+import { OrderCardFooter } from '@/components/order/OrderCardFooter';
+import { OrderCardGoods } from '@/components/order/OrderCardGoods';
+import { OrderCardHeader } from '@/components/order/OrderCardHeader';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';

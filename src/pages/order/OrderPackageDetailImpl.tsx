@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { OrderButton } from '@/components/faKit/order/OrderButton';
-import { RefundGoodsCard } from '@/components/faKit/refund/RefundGoodsCard';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
+import { OrderButton } from '@/components/order/OrderButton';
+import { RefundGoodsCard } from '@/components/refund/RefundGoodsCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { RefundGoodsCard } from '@/components/faKit/refund/RefundGoodsCard';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
+import { RefundGoodsCard } from '@/components/refund/RefundGoodsCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';

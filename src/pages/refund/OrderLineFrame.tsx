@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { RefundGoodsCard } from '@/components/faKit/refund/RefundGoodsCard';
 import { Loaded } from '@/components/Loaded';
+import { RefundGoodsCard } from '@/components/refund/RefundGoodsCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { askFirst } from '@/components/askFirst';
-import { RefundBaseInfo } from '@/components/faKit/refund/RefundBaseInfo';
-import { RefundGoodsInfo } from '@/components/faKit/refund/RefundGoodsInfo';
-import { RefundStateCard } from '@/components/faKit/refund/RefundStateCard';
-import { RefundStateReason } from '@/components/faKit/refund/RefundStateReason';
-import { HANDLED } from '@/components/faKit/refund/refundStates';
 import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { RefundBaseInfo } from '@/components/refund/RefundBaseInfo';
+import { RefundGoodsInfo } from '@/components/refund/RefundGoodsInfo';
+import { RefundStateCard } from '@/components/refund/RefundStateCard';
+import { RefundStateReason } from '@/components/refund/RefundStateReason';
+import { HANDLED } from '@/components/refund/refundStates';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';

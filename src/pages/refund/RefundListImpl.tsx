@@ -1,6 +1,6 @@
-import { RefundCard } from '@/components/faKit/refund/RefundCard';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation } from '@/components/navigation';
+import { RefundCard } from '@/components/refund/RefundCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { REFUND_TYPES } from '@/components/faKit/refund/refundStates';
 import { ChoiceRow, PicturesRow } from '@/components/form/choiceRows';
 import { FormRow } from '@/components/form/FormRow';
 import { Retry } from '@/components/form/Retry';
@@ -10,6 +9,7 @@ import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useRouteParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
+import { REFUND_TYPES } from '@/components/refund/refundStates';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { useSend } from '@/components/useSend';

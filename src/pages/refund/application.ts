@@ -1,4 +1,4 @@
-import { REFUND_TYPES } from '@/components/faKit/refund/refundStates';
+import { REFUND_TYPES } from '@/components/refund/refundStates';
 import type { OrderGoodsInfo } from '@/services/order';
 import type { RefundApplication } from '@/services/refund';
 

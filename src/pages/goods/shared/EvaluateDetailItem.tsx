@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Rater } from '@/components/faKit/Rater';
-import { TimeFormat } from '@/components/faKit/TimeFormat';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { Rater } from '@/components/Rater';
 import { Text } from '@/components/Text';
+import { TimeFormat } from '@/components/time/TimeFormat';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { GoodsEvaluationRecord } from '@/services/goods';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Countdown } from '@/components/faKit/Countdown';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
+import { Countdown } from '@/components/time/Countdown';
 import type { Amount } from '@/services/goodsRecords';
 import type { SeckillActivity } from '@/services/seckill';
 import { Time } from '@/utils/time';

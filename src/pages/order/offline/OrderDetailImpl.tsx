@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Fact, Facts } from '@/components/faKit/order/Facts';
-import { TimeFormat } from '@/components/faKit/TimeFormat';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
+import { Fact, Facts } from '@/components/order/Facts';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { TimeFormat } from '@/components/time/TimeFormat';
 import { type Load, useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';

@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { InputFrame } from '@/components/accountForm/InputFrame';
 import { colors } from '@/config/colors';
 import { Paragraph } from '@/ui/Paragraph';
 import { AddIcon } from './AddIcon';
-import { InputFrame } from './InputFrame';
 
 export interface FocusHandle {
   /** Shows the row as focused without touching the field. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Fact, Facts } from '@/components/order/Facts';
+import { OrderButton } from '@/components/order/OrderButton';
 import { Text } from '@/components/Text';
+import { TimeFormat } from '@/components/time/TimeFormat';
 import { colors } from '@/config/colors';
 import type { RefundRecord } from '@/services/refund';
-import { Fact, Facts } from '../order/Facts';
-import { OrderButton } from '../order/OrderButton';
-import { TimeFormat } from '../TimeFormat';
 import { RefundStateSteps } from './RefundStateSteps';
 import { HANDLED, isReturning, isWaiting } from './refundStates';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { SvgIcon } from './SvgIcon';
+import { SvgIcon } from '@/components/accountForm/SvgIcon';
 
 interface AddIconProps {
   filled: boolean;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { OrderButton } from '@/components/order/OrderButton';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { Countdown } from '@/components/time/Countdown';
 import { colors } from '@/config/colors';
 import type { RefundRecord } from '@/services/refund';
 import { Time } from '@/utils/time';
-import { Countdown } from '../Countdown';
-import { OrderButton } from '../order/OrderButton';
 import { RefundGoodsCard } from './RefundGoodsCard';
 import { cardLines, REFUND_TYPES, refundTypeText } from './refundStates';
 

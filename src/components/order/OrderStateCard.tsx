@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
+import { Countdown } from '@/components/time/Countdown';
 import type { Amount } from '@/services/goodsRecords';
 import { ORDER_STATES } from '@/services/order';
-import { Countdown } from '../Countdown';
 import { bannerText, StateBanner } from './StateBanner';
 
 interface Props {

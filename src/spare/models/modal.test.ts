@@ -1,6 +1,6 @@
 import { ensureAppStore } from '@/store/appStore';
 import { windowWidth } from '@/utils/windowSize';
-import { control } from '../../studio/control';
+import { control } from '../../../studio/control';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const store = ensureAppStore();

@@ -1,9 +1,9 @@
+import { bannerText, StateBanner } from '@/components/order/StateBanner';
 import { Text } from '@/components/Text';
+import { Countdown } from '@/components/time/Countdown';
+import { TimeFormat } from '@/components/time/TimeFormat';
 import type { RefundRecord } from '@/services/refund';
 import { Time } from '@/utils/time';
-import { Countdown } from '../Countdown';
-import { bannerText, StateBanner } from '../order/StateBanner';
-import { TimeFormat } from '../TimeFormat';
 import { bannerLines } from './refundStates';
 
 export const RefundStateCard = ({ refundInfo }: { refundInfo: RefundRecord }) =>

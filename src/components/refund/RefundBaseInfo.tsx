@@ -1,5 +1,5 @@
-import { Fact, Facts } from '../order/Facts';
-import { TimeFormat } from '../TimeFormat';
+import { Fact, Facts } from '@/components/order/Facts';
+import { TimeFormat } from '@/components/time/TimeFormat';
 
 interface Props {
   reason?: string;

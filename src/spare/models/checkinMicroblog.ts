@@ -1,8 +1,8 @@
+import { noteState, PLAIN_NOTE_EFFECTS } from '@/models/shared/noteState';
 import { checkinMicroblogService, type NewNote } from '@/services/notes';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import type { ApiResponse } from '@/utils/apiResponse';
-import { noteState, PLAIN_NOTE_EFFECTS } from './shared/noteState';
 
 type Marked<Flag extends string> = EffectAction<
   { id: number | string } & { [F in Flag]?: unknown },

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
+import { Input } from '@/components/accountForm/Input';
 import type { TextBoxHandle } from '@/components/form/TextBox';
 import { type FocusHandle, FormItem, type FormItemProps } from './FormItem';
-import { Input } from './Input';
 
 interface InputItemHandle extends FocusHandle {
   focus(): void;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
+import { TimeFormat } from '@/components/time/TimeFormat';
 import { colors } from '@/config/colors';
 import type { RefundRecord } from '@/services/refund';
-import { TimeFormat } from '../TimeFormat';
 
 /** The way of a refund that has come to its end. */
 export function RefundStateSteps({ refundInfo }: { refundInfo: RefundRecord }) {

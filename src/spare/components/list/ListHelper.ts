@@ -1,7 +1,7 @@
+import { Pages } from '@/components/list/Pages';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, failure } from '@/utils/apiResponse';
 import type { CallOptions } from '@/utils/service';
-import { Pages } from './Pages';
 
 type Row<Result extends PagedList<unknown>> = Result['list'][number];
 

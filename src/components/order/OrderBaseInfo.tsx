@@ -1,5 +1,5 @@
 import { copyText } from '@/components/copyText';
-import { TimeFormat } from '../TimeFormat';
+import { TimeFormat } from '@/components/time/TimeFormat';
 import { Fact, Facts } from './Facts';
 import { OrderButton } from './OrderButton';
 

@@ -1,6 +1,6 @@
+import { type Load, useLoad } from '@/components/useLoad';
 import { useAsk, useStore } from '@/store/hooks';
 import { type AreaOption, getAntAreaList } from '@/utils/areaOptions';
-import { type Load, useLoad } from './useLoad';
 
 /** All regions, for a picker. They are read once for all screens. */
 export function useRegions(): Pick<Load<unknown>, 'failed' | 'reload'> & { regions: AreaOption[] } {
