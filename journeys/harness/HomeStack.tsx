@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { routeTable } from '@/navigation/routeTable';
 
 declare const require: {
@@ -46,6 +47,6 @@ export function HomeStack() {
 }
 
 const styles = StyleSheet.create({
-  contents: { padding: 24, gap: 16, backgroundColor: '#fff', flexGrow: 1 },
+  contents: { padding: 24, gap: 16, backgroundColor: colors.white, flexGrow: 1 },
   entry: { fontSize: 17, color: '#BB0724' },
 });

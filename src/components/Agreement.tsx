@@ -37,6 +37,6 @@ export function Agreement({ centred = false, lead = '同意' }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   centred: { justifyContent: 'center' },
-  text: { flexShrink: 1, color: '#FFFFFF', fontSize: 14, lineHeight: 20, userSelect: 'none' },
+  text: { flexShrink: 1, color: colors.white, fontSize: 14, lineHeight: 20, userSelect: 'none' },
   documents: { color: colors.nightBrand, fontWeight: '600' },
 });

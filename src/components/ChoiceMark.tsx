@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ThemeStyle } from '@/theme/styles';
+import { colors } from '@/config/colors';
 import { LucideIcon } from './icons/LucideIcon';
 
 /** Shows whether a row is chosen; the row itself takes the tap. */
@@ -7,7 +7,7 @@ export const ChoiceMark = ({ chosen, style }: { chosen: boolean; style?: StylePr
   <LucideIcon
     name={chosen ? 'check-circle' : 'radio-button-unchecked'}
     size={20}
-    color={chosen ? ThemeStyle.themeColor : '#C4C4C8'}
+    color={chosen ? colors.brand : '#C4C4C8'}
     style={style}
   />
 );

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { deviceEvent } from '@/platform/deviceEvents';
 import type { LinkedNote } from '@/services/article';
 import { microblogService } from '@/services/notes';
 import { useStore } from '@/store/hooks';
-import { ThemeStyle } from '@/theme/styles';
 import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { favoriteAction } from './favoriteAction';
@@ -74,8 +74,8 @@ export function FavoriteHeart({
       <LucideIcon
         name="heart"
         size={size}
-        color={liked ? ThemeStyle.themeColor : color}
-        fill={liked ? ThemeStyle.themeColor : 'none'}
+        color={liked ? colors.brand : color}
+        fill={liked ? colors.brand : 'none'}
       />
     </Press>
   );

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { colors } from '@/config/colors';
 import { lookStyles } from '@/theme/look';
 import { Press } from './Press';
 import { Text } from './Text';
@@ -27,7 +28,7 @@ export function MainButton(props: Props) {
       style={[styles.button, quiet && styles.quiet, disabled && styles.disabled, busy && styles.busy]}
       pressedStyle={styles.pressed}
     >
-      {busy && <ActivityIndicator size="small" color="#FFFFFF" />}
+      {busy && <ActivityIndicator size="small" color={colors.white} />}
       <Text
         numberOfLines={1}
         style={[styles.label, quiet && styles.quietLabel, disabled && styles.disabledLabel]}
@@ -54,7 +55,7 @@ const useStyles = lookStyles(look => ({
   disabled: { backgroundColor: look.disabled },
   busy: { opacity: 0.6 },
   pressed: { opacity: 0.8 },
-  label: { flexShrink: 1, color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
+  label: { flexShrink: 1, color: colors.white, fontSize: 16, fontWeight: '600' },
   quietLabel: { color: look.body },
   disabledLabel: { color: look.body },
 }));

@@ -1,10 +1,11 @@
 import { use, useState } from 'react';
 import { RefreshControl } from 'react-native';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { DarkGround } from '@/theme/look';
 import { ThemeStyle } from '@/theme/styles';
 
-const onDark = { tintColor: '#fff', titleColor: '#fff' };
+const onDark = { tintColor: colors.white, titleColor: colors.white };
 
 /**
  * What a scroll view or list shows when the member pulls it down: busy until the promise ends, or while its owner says.

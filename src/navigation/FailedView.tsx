@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.nightField,
   },
   pressed: { opacity: 0.7 },
-  buttonText: { color: '#fff', fontSize: 15 },
+  buttonText: { color: colors.white, fontSize: 15 },
 });

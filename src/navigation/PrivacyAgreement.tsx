@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 30,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -18,7 +18,7 @@ export function StoreTabBarItem({ state, descriptors, navigation, insets }: Bott
         <Highlight left={highlightLeft(state.index, width)} width={width} />
         {state.routes.map((route, index) => {
           const focused = index === state.index;
-          const color = focused ? '#FFFFFF' : '#9CA3AF';
+          const color = focused ? colors.white : '#9CA3AF';
           const options = descriptors[route.key]?.options;
 
           const press = () => {

@@ -29,7 +29,7 @@ export const ThemeStyle = {
   priceColor: colors.price,
   /** The properties of every pull-to-refresh control. */
   refreshControl: {
-    colors: ['#fff'],
+    colors: [colors.white],
     tintColor: colors.text,
     titleColor: colors.text,
     progressBackgroundColor: colors.text,
@@ -39,7 +39,7 @@ export const ThemeStyle = {
 };
 
 const marketingTag: TextStyle = {
-  color: '#fff',
+  color: colors.white,
   borderRadius: 3,
   paddingVertical: 2,
   overflow: 'hidden',

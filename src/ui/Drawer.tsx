@@ -4,6 +4,7 @@ import DrawerLayout, {
   DrawerPosition,
 } from 'react-native-gesture-handler/ReanimatedDrawerLayout';
 import { useBackButton } from '@/components/useBackButton';
+import { colors } from '@/config/colors';
 
 interface DrawerProps {
   sidebar?: ReactNode;
@@ -20,7 +21,7 @@ export function Drawer({
   open = false,
   position = 'left',
   drawerWidth = 300,
-  drawerBackgroundColor = '#fff',
+  drawerBackgroundColor = colors.white,
   onOpenChange,
   children,
 }: DrawerProps) {

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.mask,
   },
-  cross: { color: '#fff', fontSize: 14, lineHeight: 16 },
+  cross: { color: colors.white, fontSize: 14, lineHeight: 16 },
 });

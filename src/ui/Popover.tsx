@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     minWidth: 120,
     paddingVertical: 4,
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     boxShadow: '0 4px 20px rgba(0,0,0,0.18)',
   },
   item: { minHeight: 44, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 8 },

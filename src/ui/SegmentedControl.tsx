@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { antdTheme } from '@/config/antdTheme';
+import { colors } from '@/config/colors';
 
 interface SegmentedControlProps {
   values: string[];
@@ -37,7 +38,7 @@ export function SegmentedControl({
           }}
           style={[styles.segment, index === chosen && { backgroundColor: tintColor }]}
         >
-          <Text style={{ color: index === chosen ? '#fff' : tintColor }}>{value}</Text>
+          <Text style={{ color: index === chosen ? colors.white : tintColor }}>{value}</Text>
         </Press>
       ))}
     </View>

@@ -4,6 +4,7 @@ import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/R
 import { Press } from '@/components/Press';
 import { Swiped } from '@/components/swiped';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 
 interface SwipeButton {
   text?: ReactNode;
@@ -36,7 +37,10 @@ export function SwipeAction({ left = [], right = [], closeOnAction = true, child
       ? undefined
       : (_progress: unknown, _move: unknown, row: SwipeableMethods) =>
           list.map(
-            ({ text, onPress, backgroundColor = '#f4333c', color = '#fff', disabled, style }, index) => (
+            (
+              { text, onPress, backgroundColor = '#f4333c', color = colors.white, disabled, style },
+              index,
+            ) => (
               <Press
                 key={index}
                 disabled={disabled}

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     width: 27,
     height: 27,
     borderRadius: 14,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     boxShadow: '0 2px 5px rgba(0,0,0,0.2)',
   },
   on: { transform: [{ translateX: 20 }] },

@@ -7,6 +7,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import { DEFAULT_PHONE_AREA, toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { PhoneArea } from '@/services/user';
 import { FormItem } from '@/spare/components/accountForm/FormItem';
 import { formStyles } from '@/spare/components/accountForm/formStyles';
@@ -44,7 +45,7 @@ export default function AccountForm() {
           value={area}
           onChange={([first = '']) => setArea(first)}
           placeholder="请选择国家/地区"
-          textColor="#fff"
+          textColor={colors.white}
         />
       </FormItem>
       <InputItem
@@ -63,7 +64,7 @@ export default function AccountForm() {
         secureTextEntry={hidden}
         addonAfter={
           <Text onPress={() => setHidden(!hidden)}>
-            <SvgComponent color="#fff" />
+            <SvgComponent color={colors.white} />
           </Text>
         }
       />
@@ -85,7 +86,7 @@ export default function AccountForm() {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#0D0A0E' },
   content: { paddingHorizontal: 30, paddingTop: 40, gap: 16 },
-  light: { backgroundColor: '#fff', padding: 12, gap: 12 },
+  light: { backgroundColor: colors.white, padding: 12, gap: 12 },
   focused: { borderWidth: 1, borderColor: '#BB0724' },
   icons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, backgroundColor: '#ccc' },
 });

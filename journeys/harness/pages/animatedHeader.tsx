@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { AnimatedHeaderScrollView } from '@/spare/components/AnimatedHeaderScrollView';
 
 const sections = [{ data: Array.from({ length: 40 }, (_, index) => index + 1) }];
@@ -25,5 +26,5 @@ const styles = StyleSheet.create({
   ground: { height: 60 },
   header: { height: 60, padding: 20 },
   row: { height: 60, padding: 20, backgroundColor: '#d8c7d0', borderBottomWidth: 1 },
-  bottom: { padding: 20, backgroundColor: '#BB0724', color: '#fff', textAlign: 'center' },
+  bottom: { padding: 20, backgroundColor: '#BB0724', color: colors.white, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { Text } from '@ui/components/Text';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { ScreenFrame } from '@/components/ScreenFrame';
+import { colors } from '@/config/colors';
 
 export default function Frame() {
   return (
@@ -10,7 +11,7 @@ export default function Frame() {
       contentStyle={styles.content}
       footer={
         <View style={styles.button}>
-          <Text color="#fff" size={16} weight="600">
+          <Text color={colors.white} size={16} weight="600">
             保存
           </Text>
         </View>
@@ -30,7 +31,7 @@ export default function Frame() {
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 12 },
-  input: { height: 48, paddingHorizontal: 16, borderRadius: 12, backgroundColor: '#fff', fontSize: 16 },
+  input: { height: 48, paddingHorizontal: 16, borderRadius: 12, backgroundColor: colors.white, fontSize: 16 },
   button: {
     height: 48,
     borderRadius: 24,

@@ -7,11 +7,12 @@ import { GoodsDiscount } from '@/components/price/GoodsDiscount';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { LinePrice } from '@/components/price/LinePrice';
 import { NB } from '@/components/price/NB';
+import { colors } from '@/config/colors';
 import { Section } from '../Section';
 
 const tags = ['包邮', '新品', '限量'].map((title, index) => ({
   title,
-  background_color: ['#FFF1F0', '#F0F5FF', '#fff'][index] ?? '',
+  background_color: ['#FFF1F0', '#F0F5FF', colors.white][index] ?? '',
   font_color: ['#CF1322', '#1D39C4', '#333'][index] ?? '',
   border_color: ['#FFA39E', '#ADC6FF', '#ccc'][index] ?? '',
 }));
@@ -39,7 +40,7 @@ export default function GoodsAtoms() {
       <Section title="Tag, GoodsDiyTags">
         <View style={styles.row}>
           <Tag text="塔币兑换" />
-          <Tag text="可抵扣12.5%" backgroundColor="#333" color="#fff" />
+          <Tag text="可抵扣12.5%" backgroundColor="#333" color={colors.white} />
           <GoodsDiyTags tags={tags} />
         </View>
       </Section>
@@ -60,6 +61,6 @@ export default function GoodsAtoms() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: 16, backgroundColor: '#fff' },
+  page: { flex: 1, padding: 16, backgroundColor: colors.white },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 14 },
 });

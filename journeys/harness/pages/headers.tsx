@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { NavHeader, type NavHeaderProps } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
+import { colors } from '@/config/colors';
 import { SearchNavHeader } from '@/spare/components/SearchNavHeader';
 
 const more = <LucideIcon name="more-horizontal" size={20} color="#999" />;
@@ -16,7 +17,7 @@ const headers: NavHeaderProps[] = [
 
 export default function Headers() {
   return (
-    <View style={{ flex: 1, gap: 12, backgroundColor: '#fff' }}>
+    <View style={{ flex: 1, gap: 12, backgroundColor: colors.white }}>
       {headers.map((header, index) => (
         <NavHeader key={index} {...header} />
       ))}

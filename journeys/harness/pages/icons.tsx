@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { icons } from '@/components/icons/iconTable';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 
 const names = Object.keys(icons) as IconName[];
 
@@ -19,7 +20,7 @@ export default function Icons() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#fff' },
+  page: { backgroundColor: colors.white },
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: 6 },
   cell: { width: '16.6%', alignItems: 'center', paddingVertical: 6, gap: 2 },
   name: { fontSize: 7, color: '#666' },

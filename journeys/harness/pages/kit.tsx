@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/config/colors';
 import { RadioIcon } from '@/spare/components/radio/RadioIcon';
 import {
   ActivityIndicator,
@@ -99,7 +100,7 @@ export default function Kit() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.white },
   content: { padding: 14 },
   box: { width: 24, height: 24, borderRadius: 4, backgroundColor: '#ddd' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { LoadMoreListFooter } from '@/components/list/LoadMoreListFooter';
 import { Placeholder, PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
+import { colors } from '@/config/colors';
 import cart from '@/images/fetchStatus/cart_empty.png';
 
 const Avatar = (props: object) => <PlaceholderMedia {...props} size={48} isRound />;
@@ -32,7 +33,7 @@ export default function ListParts() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   dark: { height: 420, padding: 15, backgroundColor: '#0D0A0E' },
-  light: { height: 420, padding: 15, backgroundColor: '#fff' },
+  light: { height: 420, padding: 15, backgroundColor: colors.white },
   lines: { marginTop: 20 },
   empty: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { FastFlatList } from '@/spare/components/fastList/FastFlatList';
 import type { FastListReply } from '@/spare/components/fastList/ListHelper';
 import type { PagingQuery } from '@/store/held';
@@ -62,7 +63,7 @@ export default function ListStates() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '#ddd', gap: 4 },
-  cell: { width: 192, height: 206, backgroundColor: '#fff' },
+  cell: { width: 192, height: 206, backgroundColor: colors.white },
   content: { flexGrow: 1 },
   row: { height: 34, paddingHorizontal: 12, borderTopWidth: 1, borderColor: '#eee' },
 });

@@ -4,6 +4,7 @@ import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { type GoodsListQuery, goodsService } from '@/services/goods';
 import type { GoodsRecord } from '@/services/goodsRecords';
 
@@ -59,7 +60,7 @@ export default function LiveLists() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4, backgroundColor: '#ddd' },
-  cell: { width: '49%', height: '49%', backgroundColor: '#fff' },
+  cell: { width: '49%', height: '49%', backgroundColor: colors.white },
   name: { padding: 6, fontSize: 11, color: '#999' },
   content: { flexGrow: 1 },
   row: { flexDirection: 'row', gap: 8, padding: 8 },

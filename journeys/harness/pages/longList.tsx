@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedReply } from '@/components/list/PagedLoader';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { PagingQuery } from '@/store/held';
 
 interface Row {
@@ -39,6 +40,6 @@ export default function LongList() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.white },
   row: { height: 80, padding: 12, borderBottomWidth: 1, borderColor: '#eee' },
 });

@@ -21,13 +21,14 @@ import {
 } from '@ui/components';
 import { drawings } from '@ui/components/icon/drawings';
 import { ScrollView, View } from 'react-native';
+import { colors } from '@/config/colors';
 import { Section } from '../Section';
 
 const markup = '<svg viewBox="0 0 10 10"><circle cx="5" cy="5" r="5" fill="black"/></svg>';
 
 export default function LookBasics() {
   return (
-    <ScrollView style={{ flex: 1, backgroundColor: '#fff' }} contentContainerStyle={{ padding: 14 }}>
+    <ScrollView style={{ flex: 1, backgroundColor: colors.white }} contentContainerStyle={{ padding: 14 }}>
       <Section title="Icon">
         <Space wrap gap={[12, 8]}>
           {Object.keys(drawings).map(name => (

@@ -16,6 +16,7 @@ import {
 import { Icon } from '@ui/components/icon/Icon';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { colors } from '@/config/colors';
 import { Section } from '../Section';
 
 const days = ['周一', '周二', '周三', '周四'].map(title => ({ key: title, title }));
@@ -24,7 +25,7 @@ export default function LookChoices() {
   const [tab, setTab] = useState('周三');
   const [on, setOn] = useState(true);
   return (
-    <ScrollView style={{ flex: 1, backgroundColor: '#fff' }} contentContainerStyle={{ padding: 14 }}>
+    <ScrollView style={{ flex: 1, backgroundColor: colors.white }} contentContainerStyle={{ padding: 14 }}>
       <Section title="Radio, Checkbox">
         <Radio.Group defaultValue="基训">
           <Space gap={16}>
@@ -78,7 +79,7 @@ export default function LookChoices() {
           <TabBar.Item key="c" title="更多" badge="新" />
         </TabBar>
         <Space gap={20}>
-          <SideBar defaultActiveKey="b" style={{ width: 100, height: 160, backgroundColor: '#fff' }}>
+          <SideBar defaultActiveKey="b" style={{ width: 100, height: 160, backgroundColor: colors.white }}>
             <SideBar.Item key="a" title="舞鞋" />
             <SideBar.Item key="b" title="舞衣" badge={2} />
             <SideBar.Item key="c" title="配件" />

@@ -1,6 +1,7 @@
 import { Button, Modal, Notification, Popup, Provider, Space, Text, Toast } from '@ui/components';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { colors } from '@/config/colors';
 
 const minute = 60_000;
 const say = () => Toast.show({ icon: 'success', title: '预约成功', content: '请提前到场', duration: minute });
@@ -19,7 +20,7 @@ export default function LookOverlays() {
   }, []);
   return (
     <Provider>
-      <View style={{ flex: 1, padding: 14, backgroundColor: '#fff' }}>
+      <View style={{ flex: 1, padding: 14, backgroundColor: colors.white }}>
         <Space wrap>
           <Button large onPress={say}>
             Toast

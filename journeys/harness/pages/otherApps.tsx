@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { alipay } from '@/platform/alipay';
 import { CodeScanner } from '@/platform/codeScanner';
 import { shareFile } from '@/platform/sharing';
@@ -34,7 +35,7 @@ export default function OtherApps() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.white },
   content: { padding: 16, gap: 12 },
   poster: { width: 200, height: 160, borderRadius: 12, backgroundColor: '#fbe9ec' },
   picture: { width: 200, height: 120, borderRadius: 12 },

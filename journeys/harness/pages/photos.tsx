@@ -4,6 +4,7 @@ import { PicturesRow } from '@/components/form/choiceRows';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
 import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { Button } from '@/ui';
 
 export default function Photos() {
@@ -24,6 +25,6 @@ export default function Photos() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.white },
   dark: { backgroundColor: '#0D0A0E' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { SearchInput } from '@/components/search/SearchInput';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { SearchNavHeader } from '@/spare/components/SearchNavHeader';
 
 export default function Search() {
@@ -19,5 +20,5 @@ export default function Search() {
 
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: 15 },
-  text: { color: '#fff', marginVertical: 15 },
+  text: { color: colors.white, marginVertical: 15 },
 });

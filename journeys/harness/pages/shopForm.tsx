@@ -27,7 +27,7 @@ export default function ShopForm() {
         dataSource={{
           options: {
             align: 'center',
-            background_color: '#fff',
+            background_color: colors.white,
             leading_image: { url: `${location.origin}/media/picture/cover-100x100.png` },
             title: '物流',
           },

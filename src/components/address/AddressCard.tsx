@@ -4,7 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { PublicStyles, ThemeStyle } from '@/theme/styles';
+import { PublicStyles } from '@/theme/styles';
 import { Shy } from '@/utils/shy';
 
 interface AddressCardProps<Id> {
@@ -55,7 +55,7 @@ export function AddressCard<Id extends number | string>({
           onPress={() => onChangeDefault?.(id)}
           style={styles.standard}
         >
-          <LucideIcon name="checkcircle" size={16} color={is_default ? ThemeStyle.themeColor : colors.off} />
+          <LucideIcon name="checkcircle" size={16} color={is_default ? colors.brand : colors.off} />
           <Text style={[PublicStyles.descFour9, styles.standardText]}>
             {is_default ? '默认地址' : '设为默认'}
           </Text>
@@ -77,13 +77,13 @@ const Action = ({ icon, text, onPress }: { icon: IconName; text: string; onPress
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: 10, backgroundColor: '#fff' },
+  card: { marginTop: 10, backgroundColor: colors.white },
   upper: { padding: 15 },
   pressed: { opacity: 0.8 },
   name: { fontSize: 18, marginBottom: 10 },
   lower: { borderTopWidth: 0.5, borderTopColor: '#eaeaea' },
   standard: { flexDirection: 'row', alignItems: 'center', padding: 10 },
-  standardText: { marginLeft: 10, color: ThemeStyle.themeColor },
+  standardText: { marginLeft: 10, color: colors.brand },
   actions: { flexDirection: 'row', gap: 10, paddingRight: 10 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingVertical: 10 },
 });

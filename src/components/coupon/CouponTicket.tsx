@@ -6,7 +6,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { CouponTerms } from '@/services/coupon';
 import { DarkGround } from '@/theme/look';
-import { ThemeStyle } from '@/theme/styles';
 import { isReduction, rangeText, thresholdText, validityText } from './couponTexts';
 
 interface Props {
@@ -67,7 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingLeft: 6,
-    backgroundColor: ThemeStyle.themeColor,
+    backgroundColor: colors.brand,
   },
   worthOff: { backgroundColor: colors.off },
   edge: { position: 'absolute', top: 0, bottom: 0, left: -4, justifyContent: 'space-around' },
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
     overflow: 'hidden',
-    color: ThemeStyle.themeColor,
+    color: colors.brand,
     backgroundColor: '#FBEBED',
     fontSize: 11,
   },

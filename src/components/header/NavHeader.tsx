@@ -56,7 +56,7 @@ export function NavHeader({
 }: NavHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const barColor = backgroundColor ?? (dark ? primaryBackgroundColor : '#FFFFFF');
+  const barColor = backgroundColor ?? (dark ? primaryBackgroundColor : colors.white);
   useFocusedStatusBar({
     barStyle: dark ? 'light-content' : 'dark-content',
     backgroundColor: barColor,
@@ -80,7 +80,7 @@ export function NavHeader({
             size={16}
             weight="500"
             textAlign="center"
-            color={dark ? '#FFFFFF' : '#231F20'}
+            color={dark ? colors.white : '#231F20'}
             style={{ width: width - 230 }}
           >
             {title}
@@ -111,7 +111,7 @@ export function BackArrow({ dark = false, onPress }: { dark?: boolean; onPress?:
       onPress={onPress ?? goBack}
       style={styles.back}
     >
-      <LucideIcon name="left" size={22} color={dark ? '#FFFFFF' : colors.text} />
+      <LucideIcon name="left" size={22} color={dark ? colors.white : colors.text} />
     </Press>
   );
 }

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { colors } from '@/config/colors';
 import failed from '@/images/fetchStatus/networkImageError.png';
 import { Picture, type PictureProps } from './Picture';
 
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   statusImage: { width: '80%', height: '80%' },
 });

@@ -20,17 +20,17 @@ export const PhotoTile = ({ uri, style, state, onRetry, onRemove }: PhotoTilePro
     <ImageCache source={{ uri }} style={[styles.image, style]} />
     {state === 'sending' && (
       <View accessible accessibilityLabel={tx('上传中')} style={styles.cover}>
-        <ActivityIndicator color="#fff" />
+        <ActivityIndicator color={colors.white} />
       </View>
     )}
     {state === 'failed' && (
       <Press accessibilityLabel={tx('重新上传')} onPress={onRetry} style={styles.cover}>
-        <LucideIcon name="rotate-cw" size={20} color="#fff" />
+        <LucideIcon name="rotate-cw" size={20} color={colors.white} />
         <Text style={styles.text}>点按重试</Text>
       </Press>
     )}
     <Press accessibilityLabel={tx('删除图片')} hitSlop={10} onPress={onRemove} style={styles.remove}>
-      <LucideIcon name="close-circle" size={20} color={colors.second} fill="#fff" />
+      <LucideIcon name="close-circle" size={20} color={colors.second} fill={colors.white} />
     </Press>
   </View>
 );
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: colors.mask,
   },
-  text: { fontSize: 11, color: '#fff' },
+  text: { fontSize: 11, color: colors.white },
   remove: { position: 'absolute', top: -11, right: -11 },
 });

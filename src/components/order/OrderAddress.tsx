@@ -21,7 +21,7 @@ export const OrderAddress = ({ name, phone, address = '' }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: '#fff' },
+  block: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
   icon: { marginTop: 2 },
   texts: { flex: 1, gap: 4 },
   name: { color: colors.text, fontSize: 16, lineHeight: 22, fontWeight: '600' },

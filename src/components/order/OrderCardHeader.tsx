@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   },
   left: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   sn: { flexShrink: 1, color: colors.second, fontSize: 13 },
-  tag: { borderWidth: 0.5, borderColor: colors.brand, color: colors.brand, backgroundColor: '#fff' },
+  tag: { borderWidth: 0.5, borderColor: colors.brand, color: colors.brand, backgroundColor: colors.white },
   state: { color: colors.brand, fontSize: 13 },
 });

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     gap: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   text: { color: colors.text, fontSize: 14 },
 });

@@ -3,7 +3,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { Amount } from '@/services/goodsRecords';
 import type { OrderDiscount } from '@/services/order';
-import { ThemeStyle } from '@/theme/styles';
 
 interface Props {
   goodsTotal?: Amount;
@@ -67,7 +66,7 @@ export function OrderCostList({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: '#fff' },
+  block: { gap: 8, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   label: { color: colors.text, fontSize: 14, lineHeight: 20 },
   value: { color: colors.text, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
@@ -80,5 +79,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
   },
-  cost: { color: ThemeStyle.priceColor, fontSize: 17, fontWeight: '600' },
+  cost: { color: colors.price, fontSize: 17, fontWeight: '600' },
 });

@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
 });

@@ -74,7 +74,7 @@ function Title({ line }: { line: OrderGoodsRecord }) {
 }
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: '#fff' },
+  list: { backgroundColor: colors.white },
   line: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
   goods: { flexDirection: 'row', gap: 12 },
   picture: { width: 60, height: 60, borderRadius: 6 },

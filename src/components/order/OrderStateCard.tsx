@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { Countdown } from '@/components/time/Countdown';
+import { colors } from '@/config/colors';
 import type { Amount } from '@/services/goodsRecords';
 import { ORDER_STATES } from '@/services/order';
 import { bannerText, StateBanner } from './StateBanner';
@@ -21,7 +22,7 @@ export function OrderStateCard({ orderState, cost, expireSeconds, onExpire }: Pr
       return (
         <StateBanner icon="clock" title="待付款">
           <Text style={bannerText.small}>需付款</Text>
-          <GoodsPrice price={cost} fontSize={15} fontColor="#fff" />
+          <GoodsPrice price={cost} fontSize={15} fontColor={colors.white} />
           {expireSeconds !== undefined && Number.isFinite(expireSeconds) && (
             <Countdown countdown={expireSeconds} endcount={onExpire} />
           )}

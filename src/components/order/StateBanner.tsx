@@ -15,13 +15,13 @@ interface Props {
 /** How things stand with an order or refund, across the top of its screen. */
 export const StateBanner = ({ icon, title, children }: Props) => (
   <LinearGradient colors={[colors.brand, colors.price]} end={{ x: 1, y: 0 }} style={styles.banner}>
-    {icon && <LucideIcon name={icon} size={22} color="#fff" />}
+    {icon && <LucideIcon name={icon} size={22} color={colors.white} />}
     <Text style={styles.title}>{title}</Text>
     <View style={styles.right}>{children}</View>
   </LinearGradient>
 );
 
-export const bannerText = StyleSheet.create({ small: { color: '#fff', fontSize: 13, lineHeight: 18 } });
+export const bannerText = StyleSheet.create({ small: { color: colors.white, fontSize: 13, lineHeight: 18 } });
 
 const styles = StyleSheet.create({
   banner: {
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  title: { flexShrink: 1, color: '#fff', fontSize: 19, lineHeight: 26, fontWeight: '600' },
+  title: { flexShrink: 1, color: colors.white, fontSize: 19, lineHeight: 26, fontWeight: '600' },
   right: { flex: 1, alignItems: 'flex-end', gap: 4 },
 });

@@ -1,16 +1,11 @@
+import { colors } from '@/config/colors';
 import { getCurrentLocale } from '@/i18n/locale';
 import { tx } from '@/i18n/tx';
-import { ThemeStyle } from '@/theme/styles';
 import { percentOff } from './amount';
 import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
 
 /** A discount as a share of ten, in English as what it takes off. */
-export function GoodsDiscount({
-  price = 0,
-  fontSize = 14,
-  fontColor = ThemeStyle.priceColor,
-  style,
-}: PriceProps) {
+export function GoodsDiscount({ price = 0, fontSize = 14, fontColor = colors.price, style }: PriceProps) {
   const [whole, decimals] = splitPrice(String(price));
   return (
     <PriceRow

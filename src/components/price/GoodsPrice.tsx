@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ThemeStyle } from '@/theme/styles';
+import { colors } from '@/config/colors';
 import { Amount } from './amount';
 import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
 
@@ -7,7 +7,7 @@ import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
 export const GoodsPrice = memo(function GoodsPrice({
   price = 0,
   fontSize = 14,
-  fontColor = ThemeStyle.priceColor,
+  fontColor = colors.price,
   style,
 }: PriceProps) {
   const [whole, decimals] = splitPrice(Amount.amount(price));

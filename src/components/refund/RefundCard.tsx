@@ -54,7 +54,7 @@ export function RefundCard({ refundInfo, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 10, backgroundColor: '#fff' },
+  card: { marginTop: 10, backgroundColor: colors.white },
   state: {
     flexDirection: 'row',
     flexWrap: 'wrap',

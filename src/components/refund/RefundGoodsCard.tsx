@@ -25,7 +25,7 @@ export const RefundGoodsCard = ({ goodsTitle, goodsImg, goodsSpec, goodsNum = ''
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
   picture: { width: 60, height: 60, borderRadius: 6 },
   texts: { flex: 1, gap: 2 },
   title: { color: colors.text, fontSize: 14, lineHeight: 20 },

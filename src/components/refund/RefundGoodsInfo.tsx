@@ -32,7 +32,7 @@ export const RefundGoodsInfo = ({ refundInfo, onGoods }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 12, padding: 16, backgroundColor: '#fff' },
+  block: { gap: 12, padding: 16, backgroundColor: colors.white },
   heading: { color: colors.text, fontSize: 16, fontWeight: '600' },
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 60, height: 60, borderRadius: 6 },

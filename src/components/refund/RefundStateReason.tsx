@@ -77,7 +77,7 @@ export function RefundStateReason({ refundInfo, onUndo, onTrack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 6, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: '#fff' },
+  block: { gap: 6, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: colors.white },
   text: { color: colors.text, fontSize: 14, lineHeight: 20 },
   note: { color: colors.faint, fontSize: 12, lineHeight: 18 },
   action: { alignItems: 'flex-end' },

@@ -19,7 +19,7 @@ export function RefundStateSteps({ refundInfo }: { refundInfo: RefundRecord }) {
         <View key={title} style={styles.step}>
           <View style={styles.rail}>
             <View style={styles.mark}>
-              <LucideIcon name="check" size={16} color="#fff" />
+              <LucideIcon name="check" size={16} color={colors.white} />
             </View>
             {index < steps.length - 1 && <View style={styles.line} />}
           </View>

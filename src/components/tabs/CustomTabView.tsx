@@ -99,7 +99,7 @@ export function CustomTabView({
 const styles = StyleSheet.create({
   view: { flex: 1 },
   bar: {
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#eaeaea',
     elevation: 0,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
 import { countdownItems } from './countdownTime';
 
@@ -56,5 +57,5 @@ export function Countdown({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { color: '#fff', fontVariant: ['tabular-nums'] },
+  text: { color: colors.white, fontVariant: ['tabular-nums'] },
 });

@@ -4,8 +4,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { ThemeStyle } from '@/theme/styles';
 import { clockText } from './clock';
 import type { Video } from './useVideo';
 
@@ -37,9 +37,9 @@ export function VideoControls({ video, screen, style }: Props) {
           setPulledTo(undefined);
           seek(to);
         }}
-        minimumTrackTintColor={ThemeStyle.themeColor}
+        minimumTrackTintColor={colors.brand}
         maximumTrackTintColor="#D7D9D9"
-        thumbTintColor="#fff"
+        thumbTintColor={colors.white}
         style={styles.slider}
       />
       <Text style={styles.time}>{clockText(duration)}</Text>
@@ -50,13 +50,13 @@ export function VideoControls({ video, screen, style }: Props) {
 
 const ControlButton = ({ icon, label, onPress }: Props['screen']) => (
   <Press accessibilityLabel={tx(label)} onPress={onPress} style={styles.button}>
-    <LucideIcon name={icon} size={20} color="#fff" />
+    <LucideIcon name={icon} size={20} color={colors.white} />
   </Press>
 );
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  time: { color: '#fff', fontSize: 13, fontVariant: ['tabular-nums'] },
+  time: { color: colors.white, fontSize: 13, fontVariant: ['tabular-nums'] },
   slider: { flex: 1, height: 44, marginHorizontal: 8 },
 });

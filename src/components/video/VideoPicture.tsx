@@ -4,6 +4,7 @@ import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type Vie
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { Video } from './useVideo';
 
@@ -64,15 +65,15 @@ function Middle({ video }: { video: Video }) {
   if (failed) {
     return (
       <Press onPress={retry} style={styles.failed}>
-        <LucideIcon name="refresh-cw" size={18} color="#fff" />
+        <LucideIcon name="refresh-cw" size={18} color={colors.white} />
         <Text style={styles.text}>视频加载失败，点按重试</Text>
       </Press>
     );
   }
-  if (playing) return loading && <ActivityIndicator color="#fff" />;
+  if (playing) return loading && <ActivityIndicator color={colors.white} />;
   return (
     <Press accessibilityLabel={tx('播放视频')} onPress={toggle} style={styles.play}>
-      <LucideIcon name="play" size={26} color="#fff" fill="#fff" />
+      <LucideIcon name="play" size={26} color={colors.white} fill={colors.white} />
     </Press>
   );
 }
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
   failed: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
-  text: { color: '#fff', fontSize: 14 },
+  text: { color: colors.white, fontSize: 14 },
 });

@@ -4,6 +4,7 @@ import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { useBackButton } from '@/components/useBackButton';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { ActionSheet } from '@/ui/ActionSheet';
 import type { ViewerSettings } from './ImageViewerModal';
@@ -45,7 +46,7 @@ export default function PictureViewer({ uris, index, onClose, ...settings }: Pic
         {renderIndicator?.(current + 1, uris.length)}
         {closeBtnVisible && (
           <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
-            <LucideIcon name="close" size={30} color="#fff" />
+            <LucideIcon name="close" size={30} color={colors.white} />
           </Press>
         )}
       </View>

@@ -42,7 +42,7 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
         onLoad={loaded => setSize({ width: loaded.source.width, height: loaded.source.height })}
         onError={onError}
       />
-      {!size && !lost && <ActivityIndicator color="#fff" accessibilityLabel={tx('加载中')} />}
+      {!size && !lost && <ActivityIndicator color={colors.white} accessibilityLabel={tx('加载中')} />}
       {lost && <Text style={styles.failed}>图片加载失败</Text>}
     </Animated.View>
   );

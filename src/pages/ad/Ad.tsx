@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.off,
   },
-  text: { color: '#fff', fontSize: 15 },
+  text: { color: colors.white, fontSize: 15 },
 });

@@ -3,6 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { resolveStoreId } from './shared/api/replies';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { INK, MUTED, SOFT } from './shared/ui/colors';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 36,
     borderRadius: 18,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   disc: {
     width: 56,

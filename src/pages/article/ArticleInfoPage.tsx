@@ -31,13 +31,18 @@ export default function ArticleInfoPage() {
       <Loaded load={load}>
         {article => (
           <View style={styles.article}>
-            <Title level={2} color="#FFFFFF" lineHeight={36}>
+            <Title level={2} color={colors.white} lineHeight={36}>
               {article.title}
             </Title>
             {article.description && <Text style={styles.description}>{article.description}</Text>}
             <View style={styles.line}>
               <Text style={styles.time}>{articleTime(article)}</Text>
-              <FavoriteHeart content={article} unavailable="暂无法收藏该文章" size={20} color="#FFFFFF" />
+              <FavoriteHeart
+                content={article}
+                unavailable="暂无法收藏该文章"
+                size={20}
+                color={colors.white}
+              />
             </View>
             <Body article={article} load={load} />
           </View>

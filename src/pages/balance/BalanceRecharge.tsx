@@ -14,7 +14,6 @@ import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
-import { ThemeStyle } from '@/theme/styles';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { say, toasts } from '@/utils/toasts';
 import { findOpenRecharge, type OpenRecharge, recharge } from './recharge/recharge';
@@ -79,7 +78,7 @@ export default function Recharge() {
       <View style={[styles.card, styles.way]}>
         <LucideIcon name="message1" size={24} color="#07C160" />
         <Text style={styles.wayText}>{WAY}</Text>
-        <LucideIcon name="check-circle" size={20} color={ThemeStyle.themeColor} />
+        <LucideIcon name="check-circle" size={20} color={colors.brand} />
       </View>
     </ScreenFrame>
   );
@@ -100,7 +99,7 @@ const Earlier = ({ recharge, onPress }: { recharge: OpenRecharge; onPress: () =>
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingHorizontal: 16, paddingTop: 24 },
-  card: { paddingHorizontal: 16, paddingVertical: 18, borderRadius: 16, backgroundColor: '#fff' },
+  card: { paddingHorizontal: 16, paddingVertical: 18, borderRadius: 16, backgroundColor: colors.white },
   label: { color: colors.faint, fontSize: 13 },
   field: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
   sign: { color: colors.text, fontSize: 26, fontWeight: '600' },

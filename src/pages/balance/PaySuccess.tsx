@@ -5,7 +5,6 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { ThemeStyle } from '@/theme/styles';
 
 export const screenProps = { options: standardOptions() };
 
@@ -26,7 +25,7 @@ export default function RechargeSuccess() {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 14, paddingTop: 110 },
   title: { color: colors.text, fontSize: 19, fontWeight: '600' },
-  sign: { color: ThemeStyle.themeColor, fontSize: 16 },
+  sign: { color: colors.brand, fontSize: 16 },
   amount: { fontSize: 25, fontWeight: '600' },
   way: { color: colors.faint, fontSize: 13 },
 });

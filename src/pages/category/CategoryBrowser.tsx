@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import nothing from '@/images/fetchStatus/search_empty.png';
 import { goodsCategoryService } from '@/services/catalogue';
 import { IconGrid } from './IconGrid';
@@ -16,7 +17,7 @@ export default function CategoryBrowser() {
   const navigation = useAppNavigation();
   const load = useLoad(signal => goodsCategoryService.list({}, { signal }));
   return (
-    <ScreenFrame title="商品分类" backgroundColor="#fff" scroll={false}>
+    <ScreenFrame title="商品分类" backgroundColor={colors.white} scroll={false}>
       <Loaded load={load}>
         {({ list }) => (
           <SideTabs titles={list.map(category => category.name)} onRefresh={load.reload}>

@@ -4,7 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { colors } from '@/config/colors';
-import { ThemeStyle, windowWidth } from '@/theme/styles';
+import { windowWidth } from '@/theme/styles';
 
 const TABS = 100;
 export const CONTENT_WIDTH = windowWidth - TABS;
@@ -64,9 +64,9 @@ const styles = StyleSheet.create({
     borderLeftWidth: 3,
     borderLeftColor: 'transparent',
   },
-  selected: { borderLeftColor: ThemeStyle.themeColor, backgroundColor: '#fff' },
+  selected: { borderLeftColor: colors.brand, backgroundColor: colors.white },
   title: { color: colors.text, fontSize: 14 },
-  selectedTitle: { color: ThemeStyle.themeColor, fontWeight: '600' },
-  content: { flex: 1, backgroundColor: '#fff' },
+  selectedTitle: { color: colors.brand, fontWeight: '600' },
+  content: { flex: 1, backgroundColor: colors.white },
   inside: { flexGrow: 1, paddingBottom: 24 },
 });

@@ -15,7 +15,6 @@ import { colors } from '@/config/colors';
 import none from '@/images/fetchStatus/goods_empty.png';
 import { goodsCollectService } from '@/services/goodsCollect';
 import type { GoodsRecord } from '@/services/goodsRecords';
-import { ThemeStyle } from '@/theme/styles';
 import { SwipeAction } from '@/ui/SwipeAction';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
@@ -35,9 +34,7 @@ export default function FavouriteGoods() {
 
   const renderItem = ({ item, index }: { item: GoodsRecord; index: number }) => (
     <SwipeAction
-      right={[
-        { text: '移出收藏', backgroundColor: ThemeStyle.themeColor, onPress: () => void remove(item.id) },
-      ]}
+      right={[{ text: '移出收藏', backgroundColor: colors.brand, onPress: () => void remove(item.id) }]}
     >
       <Press
         accessibilityRole="link"
@@ -70,10 +67,10 @@ export default function FavouriteGoods() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 15, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', gap: 12, padding: 15, backgroundColor: colors.white },
   ruled: { borderTopWidth: 0.5, borderTopColor: colors.line },
   picture: { width: 75, height: 75, borderRadius: 8 },
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { minHeight: 40, color: colors.text, fontSize: 15, lineHeight: 20 },
-  price: { color: ThemeStyle.themeColor, fontSize: 16, fontWeight: '600' },
+  price: { color: colors.brand, fontSize: 16, fontWeight: '600' },
 });

@@ -4,6 +4,7 @@ import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import noGoods from '@/images/fetchStatus/goods_empty.png';
 import { goodsCategoryService } from '@/services/catalogue';
 import { goodsSearch } from '@/services/goods';
@@ -20,7 +21,7 @@ export default function GoodsListImpl() {
     quiet: true,
   });
   return (
-    <ScreenFrame title={category.value?.name ?? '商品'} backgroundColor="#fff" scroll={false}>
+    <ScreenFrame title={category.value?.name ?? '商品'} backgroundColor={colors.white} scroll={false}>
       <FlatListCom
         key={`${id} ${keywords}`}
         api={goodsSearch}

@@ -51,7 +51,9 @@ export default function LessonInfoPage() {
       dark
       title="课程"
       right={
-        lesson && <FavoriteHeart content={lesson} unavailable="暂无法收藏该课程" size={20} color="#FFFFFF" />
+        lesson && (
+          <FavoriteHeart content={lesson} unavailable="暂无法收藏该课程" size={20} color={colors.white} />
+        )
       }
       onRefresh={load.reload}
       footer={ready && footer}

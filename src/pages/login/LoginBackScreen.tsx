@@ -9,6 +9,7 @@ import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { ThemeButton } from '@/components/theme/ThemeButton';
+import { colors } from '@/config/colors';
 import { Checkbox } from '@/ui/Checkbox';
 import { Link } from '@/ui/Link';
 import { Title } from '@/ui/Title';
@@ -23,7 +24,7 @@ export default function LoginBackScreen() {
   return (
     <ScreenFrame
       header={null}
-      backgroundColor="#FFFFFF"
+      backgroundColor={colors.white}
       contentStyle={[styles.content, { paddingTop: top + 30 }]}
       footer={
         <View style={styles.footer}>

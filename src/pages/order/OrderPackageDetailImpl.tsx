@@ -66,7 +66,7 @@ export default function OrderParcels() {
 const styles = StyleSheet.create({
   content: { gap: 10 },
   summary: { paddingHorizontal: 16, paddingTop: 8, color: colors.second, fontSize: 13, lineHeight: 19 },
-  parcel: { backgroundColor: '#fff' },
+  parcel: { backgroundColor: colors.white },
   head: {
     minHeight: 44,
     flexDirection: 'row',

@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { colors } from '@/config/colors';
 import { ShareGoods } from '@/pages/goods/shared/ShareGoods';
 import { orderService } from '@/services/order';
 
@@ -40,6 +41,6 @@ export default function ShareOrderGoods() {
 
 const styles = StyleSheet.create({
   content: { gap: 10 },
-  goods: { backgroundColor: '#fff' },
+  goods: { backgroundColor: colors.white },
   share: { alignItems: 'flex-end', paddingHorizontal: 16, paddingBottom: 14 },
 });

@@ -13,6 +13,7 @@ import {
 } from '@/components/search/resultGrid';
 import { SearchBox } from '@/components/search/SearchBox';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
 import { ArticleCard } from '@/pages/article/shared/ArticleCard';
 import { albumService, type MusicAlbum } from '@/services/album';
@@ -133,7 +134,7 @@ function Cover({ item, index, open }: CoverProps) {
       style={[styles.card, { marginRight: getTwoColumnSearchItemMarginRight(index) }]}
     >
       <ImageCache source={{ uri: item.img }} style={styles.cover} />
-      <Paragraph level={2} color="#FFFFFF" numberOfLines={1} textAlign="center">
+      <Paragraph level={2} color={colors.white} numberOfLines={1} textAlign="center">
         {item.title}
       </Paragraph>
     </Press>

@@ -8,6 +8,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { useVideo } from '@/components/video/useVideo';
 import { VideoControls } from '@/components/video/VideoControls';
 import { VideoPicture } from '@/components/video/VideoPicture';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
 export const screenProps = { options: standardOptions() };
@@ -28,7 +29,7 @@ export default function FullScreenVideo() {
         style={styles.controls}
       />
       <Press accessibilityLabel={tx('返回')} onPress={goBack} style={[styles.back, { top }]}>
-        <LucideIcon name="left" size={24} color="#fff" />
+        <LucideIcon name="left" size={24} color={colors.white} />
       </Press>
     </View>
   );

@@ -7,6 +7,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import { AppShare } from '@/config/config';
 import { amountDue } from '@/pages/order/shared/orderView';
 import { BasePage } from '@/pages/page/shared/BasePage';
@@ -41,7 +42,7 @@ function Result({ id }: { id: number }) {
       <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />
       <Text style={styles.title}>兑换成功</Text>
       <View style={styles.amount}>
-        {order && <GoodsPrice price={amountDue(order)} fontSize={28} fontColor="#fff" />}
+        {order && <GoodsPrice price={amountDue(order)} fontSize={28} fontColor={colors.white} />}
       </View>
       <View style={styles.buttons}>
         <View style={styles.button}>
@@ -67,7 +68,7 @@ const shareReward = () =>
 
 const styles = StyleSheet.create({
   result: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingTop: 28, paddingBottom: 24 },
-  title: { color: '#fff', fontSize: 20, fontWeight: '600' },
+  title: { color: colors.white, fontSize: 20, fontWeight: '600' },
   amount: { minHeight: 34 },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 12 },
   button: { flex: 1 },

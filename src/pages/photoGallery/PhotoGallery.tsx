@@ -8,6 +8,7 @@ import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { ZoomGallery } from '@/components/viewer/ZoomGallery';
+import { colors } from '@/config/colors';
 
 export const screenProps = { options: standardOptions() };
 
@@ -29,7 +30,7 @@ export default function PhotoGallery() {
         onTap={goBack}
       />
       <Press onPress={goBack} style={[styles.back, { top: barTop }]}>
-        <LucideIcon name="chevron-left" size={30} color="#fff" />
+        <LucideIcon name="chevron-left" size={30} color={colors.white} />
         <Text style={styles.backText}>返回</Text>
       </Press>
       <View style={[styles.counter, { top: barTop + 5 }]}>
@@ -47,7 +48,7 @@ export default function PhotoGallery() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
   back: { position: 'absolute', left: 10, height: 40, flexDirection: 'row', alignItems: 'center' },
-  backText: { fontSize: 17, color: '#fff' },
+  backText: { fontSize: 17, color: colors.white },
   counter: {
     position: 'absolute',
     right: 15,
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#222',
     pointerEvents: 'none',
   },
-  count: { fontSize: 15, lineHeight: 30, color: '#fff', textAlign: 'center' },
+  count: { fontSize: 15, lineHeight: 30, color: colors.white, textAlign: 'center' },
   captionBand: {
     position: 'absolute',
     bottom: 30,
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  caption: { fontSize: 15, fontStyle: 'italic', color: '#fff', textAlign: 'center' },
+  caption: { fontSize: 15, fontStyle: 'italic', color: colors.white, textAlign: 'center' },
 });

@@ -51,7 +51,7 @@ function Head() {
     <>
       <LinearGradient colors={[GOLD, '#DDB074']}>
         <View style={styles.figures}>
-          <Figure color="#fff" load={load} read={({ points }) => points} />
+          <Figure color={colors.white} load={load} read={({ points }) => points} />
           <View style={styles.parts}>
             <Part title="可使用" points={assets?.points} />
             <Part title="结算中" points={assets && (assets.present_points ?? 0)} />
@@ -92,9 +92,9 @@ const styles = StyleSheet.create({
   parts: { flexDirection: 'row', gap: 28 },
   part: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   coin: { width: 16, height: 16 },
-  partText: { color: '#fff', fontSize: 13 },
+  partText: { color: colors.white, fontSize: 13 },
   rules: { minHeight: 40, justifyContent: 'center' },
-  rulesText: { color: '#fff', fontSize: 14 },
+  rulesText: { color: colors.white, fontSize: 14 },
   caption: {
     paddingHorizontal: 16,
     paddingTop: 16,
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     color: colors.text,
     fontSize: 16,
     fontWeight: '600',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
 });

@@ -27,7 +27,7 @@ export default function SearchImpl() {
   return (
     <ScreenFrame
       header={<SearchHeader autoFocus value={typed} onChange={setTyped} onSubmit={search} />}
-      backgroundColor="#fff"
+      backgroundColor={colors.white}
       contentStyle={styles.page}
     >
       <View style={styles.head}>

@@ -23,7 +23,7 @@ export default function Searching() {
   return (
     <ScreenFrame
       header={<SearchHeader autoFocus value={typed} onChange={setTyped} onSubmit={search} />}
-      backgroundColor="#fff"
+      backgroundColor={colors.white}
     >
       {sampleKeywords.map(suggestion => (
         <Press key={suggestion} onPress={() => search(suggestion)} style={styles.row}>

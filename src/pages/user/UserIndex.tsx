@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import { appointmentStoreId, primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
@@ -49,7 +50,7 @@ export default function UserIndex() {
               <LucideIcon
                 name="setting"
                 size={22}
-                color="#FFFFFF"
+                color={colors.white}
                 accessibilityLabel={tx('设置')}
                 onPress={asMember(() => navigation.navigate('user/setting'))}
               />
@@ -96,7 +97,7 @@ export default function UserIndex() {
 
 const EntryIcon = ({ name, dot = false }: { name: IconName; dot?: boolean }) => (
   <>
-    <LucideIcon name={name} size={22} color="#FFFFFF" />
+    <LucideIcon name={name} size={22} color={colors.white} />
     {dot && <View testID="reminder" style={styles.dot} />}
   </>
 );

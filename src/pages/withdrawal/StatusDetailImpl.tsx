@@ -7,8 +7,8 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { colors } from '@/config/colors';
 import { type WithdrawalRecord, withdrawalService } from '@/services/withdrawal';
-import { ThemeStyle } from '@/theme/styles';
 import { dateTime } from '@/utils/time';
 import { Facts } from './facts/Facts';
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   state: {
     paddingTop: 28,
     paddingBottom: 18,
-    color: ThemeStyle.themeColor,
+    color: colors.brand,
     fontSize: 18,
     fontWeight: '600',
     textAlign: 'center',

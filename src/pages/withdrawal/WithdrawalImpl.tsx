@@ -26,6 +26,6 @@ export default function Withdrawable() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: 10, paddingVertical: 36, backgroundColor: '#fff' },
+  block: { alignItems: 'center', gap: 10, paddingVertical: 36, backgroundColor: colors.white },
   caption: { color: colors.faint, fontSize: 14 },
 });

@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { colors } from '@/config/colors';
 import { windowWidth } from '@/utils/windowSize';
 
 interface AnimatedHeaderScrollViewProps<Item, Section> extends SectionListProps<Item, Section> {
@@ -94,6 +95,6 @@ export function AnimatedHeaderScrollView<Item, Section>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  background: { position: 'absolute', zIndex: 2, width: windowWidth, backgroundColor: '#fff' },
+  background: { position: 'absolute', zIndex: 2, width: windowWidth, backgroundColor: colors.white },
   header: { position: 'absolute', zIndex: 20, width: windowWidth },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
@@ -82,7 +83,7 @@ export function CourseContent({ course, sessions, sessionsFailed, onOpen, onRetr
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 20, backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  card: { borderRadius: 20, backgroundColor: colors.white, overflow: 'hidden' },
   cover: { width: '100%', height: 150 },
   texts: { gap: 8, padding: 16 },
   title: { color: INK, fontSize: 22, lineHeight: 29, fontWeight: '700' },

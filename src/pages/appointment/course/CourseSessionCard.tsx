@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { AppointmentSession } from '../shared/api/records';
 import { formatHour } from '../shared/rules/texts';
 import { INK, MUTED } from '../shared/ui/colors';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 18,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, minWidth: 0, gap: 4 },
   meta: { color: MUTED, fontSize: 13 },
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 7,
     borderRadius: 15,
-    color: '#FFFFFF',
+    color: colors.white,
     fontSize: 13,
     fontWeight: '600',
     backgroundColor: INK,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { INK, LINE, MUTED } from '../shared/ui/colors';
 import { entryTexts, type LedgerEntry } from './ledgerView';
 
@@ -36,7 +37,7 @@ export function LedgerRow({ entry, first, timeZone }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minWidth: 0 },
-  row: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  row: { paddingHorizontal: 16, backgroundColor: colors.white },
   first: { borderTopLeftRadius: 18, borderTopRightRadius: 18 },
   end: { paddingBottom: 4, borderBottomLeftRadius: 18, borderBottomRightRadius: 18 },
   month: { paddingTop: 16, paddingBottom: 4, color: MUTED, fontSize: 13, fontWeight: '600' },

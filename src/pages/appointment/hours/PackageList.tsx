@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   store: {
     marginTop: 2,
     marginBottom: 14,
-    color: '#FFFFFF',
+    color: colors.white,
     fontSize: 17,
     lineHeight: 24,
     fontWeight: '600',

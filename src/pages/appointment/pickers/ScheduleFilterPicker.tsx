@@ -6,6 +6,7 @@ import { Press } from '@/components/Press';
 import { Sheet } from '@/components/Sheet';
 import { SearchBox } from '@/components/search/SearchBox';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { AVAILABILITY_FILTER_HEIGHT } from '../schedule/scheduleLayout';
 import type { AppointmentCourse } from '../shared/api/records';
 import {
@@ -142,7 +143,7 @@ interface FilterButtonProps {
 }
 
 function FilterButton({ icon, text, active, onPress }: FilterButtonProps) {
-  const color = active ? '#FFFFFF' : BODY;
+  const color = active ? colors.white : BODY;
   return (
     <Press
       hitSlop={8}
@@ -207,7 +208,7 @@ const styles = StyleSheet.create({
     height: AVAILABILITY_FILTER_HEIGHT,
     paddingHorizontal: 8,
     borderRadius: AVAILABILITY_FILTER_HEIGHT / 2,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   active: { backgroundColor: INK },
   pressed: { opacity: 0.7 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { type AvailabilityFilter, availabilityFilterOptions } from '../shared/rules/scheduleRules';
 import { FAINT, INK, LINE, MUTED } from '../shared/ui/colors';
 import {
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: FAINT,
     borderRadius: AVAILABILITY_FILTER_HEIGHT / 2 - AVAILABILITY_FILTER_PADDING,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   item: { width: AVAILABILITY_FILTER_ITEM_WIDTH, alignItems: 'center', justifyContent: 'center' },
   text: { color: MUTED, fontSize: 12, fontWeight: '500' },

@@ -2,6 +2,7 @@ import { memo, type Ref } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { type AvailabilityFilter, type CalendarDay, localDayLabel } from '../shared/rules/scheduleRules';
 import { INK, MUTED } from '../shared/ui/colors';
 import { ShiftButton } from './ShiftButton';
@@ -71,11 +72,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   selected: { backgroundColor: INK },
   pressed: { opacity: 0.7 },
-  inverted: { color: '#FFFFFF' },
+  inverted: { color: colors.white },
   label: { color: MUTED, fontSize: 11 },
   date: { color: INK, fontSize: 15, fontWeight: '600', fontVariant: ['tabular-nums'] },
   count: { color: MUTED, fontSize: 11 },

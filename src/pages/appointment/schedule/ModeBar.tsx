@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 import { INK, LINE, MUTED } from '../shared/ui/colors';
 import { MODE_TAB_PADDING } from './scheduleLayout';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     bottom: MODE_TAB_PADDING,
     left: MODE_TAB_PADDING,
     borderRadius: 15,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     pointerEvents: 'none',
   },
   tab: { flex: 1, minHeight: 30, alignItems: 'center', justifyContent: 'center' },

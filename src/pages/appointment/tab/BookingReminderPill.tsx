@@ -3,14 +3,15 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { BODY, INK, MUTED } from '../shared/ui/colors';
 import type { BookingReminderGroup, ReminderTone } from './reminder';
 
 const LOOKS: Record<ReminderTone, { color: string; backgroundColor: string }> = {
   urgent: { color: '#C2410C', backgroundColor: '#FFEDD5' },
   checkin: { color: '#047857', backgroundColor: '#D1FAE5' },
-  upcoming: { color: INK, backgroundColor: '#FFFFFF' },
-  waitlist: { color: BODY, backgroundColor: '#FFFFFF' },
+  upcoming: { color: INK, backgroundColor: colors.white },
+  waitlist: { color: BODY, backgroundColor: colors.white },
 };
 
 interface Props {

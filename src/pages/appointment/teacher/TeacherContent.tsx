@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LinkRow } from '@/components/LinkRow';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { formatStoreTime } from '../shared/time/classTimes';
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 18,
     borderRadius: 20,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   row: { borderRadius: 18 },
   name: { color: INK, fontSize: 22, lineHeight: 29, fontWeight: '700' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { AppointmentTeacherContext } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, MUTED } from '../shared/ui/colors';
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
     marginTop: 4,
     padding: 16,
     borderRadius: 20,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   fill: { flex: 1, minWidth: 0, gap: 4 },
   name: { color: INK, fontSize: 19, lineHeight: 26, fontWeight: '700' },

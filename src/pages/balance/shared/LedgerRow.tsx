@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { Amount } from '@/services/goodsRecords';
-import { ThemeStyle } from '@/theme/styles';
 import { dateTime } from '@/utils/time';
 
 interface Props {
@@ -38,13 +37,13 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   texts: { flex: 1, gap: 6 },
   title: { color: colors.text, fontSize: 15, fontWeight: '600' },
   time: { color: colors.faint, fontSize: 12, fontVariant: ['tabular-nums'] },
   amount: {
-    color: ThemeStyle.themeColor,
+    color: colors.brand,
     fontSize: 17,
     fontWeight: '600',
     fontVariant: ['tabular-nums'],

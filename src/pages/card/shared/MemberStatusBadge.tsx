@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 
 const LOOKS: Record<string, { dot: string; text: string }> = {
   active: { dot: '#2DCA72', text: '生效中' },
@@ -29,5 +30,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.1)',
   },
   dot: { width: 6, height: 6, borderRadius: 3 },
-  text: { color: '#FFFFFF', fontSize: 12 },
+  text: { color: colors.white, fontSize: 12 },
 });

@@ -2,9 +2,9 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { useAppNavigation } from '@/components/navigation';
 import { SignInNotice } from '@/components/SignInNotice';
 import { Waiting } from '@/components/Waiting';
+import { colors } from '@/config/colors';
 import { CartEmpty } from '@/pages/cart/rows/CartEmpty';
 import { CartItem } from '@/pages/cart/rows/CartItem';
-import { ThemeStyle } from '@/theme/styles';
 import { SwipeAction } from '@/ui';
 import type { Cart } from './useCart';
 import type { Managing } from './useManaging';
@@ -37,7 +37,7 @@ export function CartLines({ cart, managing, ruledFirst = false, closeOnAction }:
       closeOnAction={closeOnAction}
       right={[
         { text: '移入收藏', backgroundColor: '#E5E5E5', color: '#333', onPress: () => cart.collect([line]) },
-        { text: '删除', backgroundColor: ThemeStyle.themeColor, onPress: () => cart.remove([line]) },
+        { text: '删除', backgroundColor: colors.brand, onPress: () => cart.remove([line]) },
       ]}
     >
       <CartItem

@@ -58,7 +58,7 @@ export function CartItem({ line, checked, ruled, onCheck, onCount, onOpen }: Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, backgroundColor: colors.white },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EAEAEA' },
   cover: { width: 90, height: 90, borderRadius: 8 },
   texts: { flex: 1, minHeight: 90, gap: 4 },

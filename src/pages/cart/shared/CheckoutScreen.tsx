@@ -127,8 +127,8 @@ export function CheckoutScreen({
 const styles = StyleSheet.create({
   content: { gap: 10 },
   /** As high as an address, so that what is below stays in its place. */
-  coming: { height: 86, backgroundColor: '#fff' },
-  list: { backgroundColor: '#fff' },
+  coming: { height: 86, backgroundColor: colors.white },
+  list: { backgroundColor: colors.white },
   costs: { paddingHorizontal: 14, paddingVertical: 8 },
   cost: { minHeight: 34, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   costTitle: { color: colors.second, fontSize: 14 },

@@ -46,7 +46,7 @@ export const OrderGoods = ({ img, title, spec, num, price, linePrice = 0, isOver
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 14, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', gap: 12, padding: 14, backgroundColor: colors.white },
   picture: { width: 80, height: 80, borderRadius: 8 },
   texts: { flex: 1, gap: 4 },
   title: { color: colors.text, fontSize: 14 },

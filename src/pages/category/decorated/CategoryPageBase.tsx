@@ -7,12 +7,12 @@ import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import type { Load } from '@/components/useLoad';
 import { Swiper } from '@/components/viewer/Swiper';
+import { colors } from '@/config/colors';
 import nothing from '@/images/fetchStatus/search_empty.png';
 import { SearchBar } from '@/pages/search/shared/SearchBar';
 import { SearchEntry } from '@/pages/search/shared/SearchEntry';
 import type { CategoryPageBlock, CategoryPageRecord } from '@/services/catalogue';
 import type { PageLink } from '@/services/pageRecords';
-import { ThemeStyle } from '@/theme/styles';
 import { listOf } from '@/utils/listOf';
 import { IconGrid } from '../IconGrid';
 import { CONTENT_WIDTH, SideTabs } from '../SideTabs';
@@ -28,7 +28,7 @@ export function CategoryPageBase({ load }: { load: Load<CategoryPageRecord> }) {
           <SearchEntry style={styles.search} />
         </SearchBar>
       }
-      backgroundColor="#fff"
+      backgroundColor={colors.white}
       scroll={false}
     >
       <Loaded load={load}>
@@ -81,12 +81,7 @@ function Block({ block: { type, options, data }, onOpen }: BlockProps) {
   if (type !== 'banner' || items.length === 0) return null;
   return (
     <View style={styles.banner}>
-      <Swiper
-        {...banner}
-        autoplay={items.length > 1}
-        loop={items.length > 1}
-        activeDotColor={ThemeStyle.themeColor}
-      >
+      <Swiper {...banner} autoplay={items.length > 1} loop={items.length > 1} activeDotColor={colors.brand}>
         {items.map(({ title, img, link }, index) => (
           <Press key={index} accessibilityRole="link" accessibilityLabel={title} onPress={() => onOpen(link)}>
             <ThemeFastImage source={{ uri: img?.url }} style={styles.picture} />

@@ -1,5 +1,6 @@
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
+import { colors } from '@/config/colors';
 import type { CategoryPageBlock, CategoryPageRecord } from '@/services/catalogue';
 import { CategoryTabs } from './CategoryPageBase';
 
@@ -22,7 +23,7 @@ const tabs: CategoryPageRecord['body'] = Array.from({ length: 18 }, (_, index) =
 /** How a category page can be laid out; nothing in it leads anywhere. */
 export default function CategorySample() {
   return (
-    <ScreenFrame title="商品分类" backgroundColor="#fff" scroll={false}>
+    <ScreenFrame title="商品分类" backgroundColor={colors.white} scroll={false}>
       <CategoryTabs tabs={tabs} onOpen={() => undefined} />
     </ScreenFrame>
   );

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { checkinService, type HonourRanking } from '@/services/checkin';
 import { useStore } from '@/store/hooks';
@@ -89,7 +90,7 @@ const fixed = StyleSheet.create({
   figure: { flexDirection: 'row', alignItems: 'baseline' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 10 },
   place: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
-  badge: { color: '#FFFFFF', fontSize: 13, fontWeight: '700' },
+  badge: { color: colors.white, fontSize: 13, fontWeight: '700' },
 });
 
 const useStyles = lookStyles(look => ({

@@ -5,6 +5,7 @@ import { Press } from '@/components/Press';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import { type CheckinShareInfo, checkinService } from '@/services/checkin';
 import { useMemberId } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
@@ -79,7 +80,7 @@ function Choice({ icon, color, label, onPress }: ChoiceProps) {
   return (
     <Press onPress={onPress} style={styles.choice}>
       <View style={[styles.icon, { backgroundColor: color }]}>
-        <LucideIcon name={icon} size={28} color="#FFFFFF" />
+        <LucideIcon name={icon} size={28} color={colors.white} />
       </View>
       <Text style={text}>{label}</Text>
     </Press>

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     paddingHorizontal: 14,
     borderRadius: 14,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   until: { paddingTop: 14, color: colors.second, fontSize: 13 },
   goods: { flexDirection: 'row', gap: 12, paddingVertical: 14 },

@@ -3,6 +3,7 @@ import { GoodsCard } from '@/components/goods/GoodsCard';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { LinkRow } from '@/components/LinkRow';
 import { useAppNavigation } from '@/components/navigation';
+import { colors } from '@/config/colors';
 import type { GoodsBrand as Brand, GoodsRecord } from '@/services/goodsRecords';
 
 /** The brand of a goods, and what else it makes. */
@@ -26,6 +27,6 @@ export function GoodsBrand({ brand, goods }: { brand: Brand; goods: readonly Goo
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 10, backgroundColor: '#fff' },
+  block: { marginTop: 10, backgroundColor: colors.white },
   goods: { gap: 10, paddingHorizontal: 15, paddingBottom: 14 },
 });

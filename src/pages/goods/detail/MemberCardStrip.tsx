@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { useCardsOnSale } from '@/pages/card/shared/useCardsOnSale';
 import type { Amount } from '@/services/goodsRecords';
 import { useStore } from '@/store/hooks';
@@ -61,7 +62,7 @@ function offer({ own, saves, freeFreight }: { own: boolean; saves: boolean; free
 }
 
 const styles = StyleSheet.create({
-  around: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: '#fff' },
+  around: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: colors.white },
   strip: {
     minHeight: 44,
     flexDirection: 'row',
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 10,
     overflow: 'hidden',
-    color: '#fff',
+    color: colors.white,
     backgroundColor: BROWN,
     fontSize: 10,
   },

@@ -9,7 +9,6 @@ import { TimeFormat } from '@/components/time/TimeFormat';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { GoodsEvaluationRecord } from '@/services/goods';
-import { ThemeStyle } from '@/theme/styles';
 import { hasLaterReview, laterReviewTitle } from './evaluationView';
 
 interface Props {
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   author: { flex: 1, gap: 3 },
@@ -100,8 +99,8 @@ const styles = StyleSheet.create({
   laterTitle: {
     paddingLeft: 8,
     borderLeftWidth: 3,
-    borderLeftColor: ThemeStyle.themeColor,
-    color: ThemeStyle.themeColor,
+    borderLeftColor: colors.brand,
+    color: colors.brand,
     fontSize: 13,
     fontWeight: '500',
   },

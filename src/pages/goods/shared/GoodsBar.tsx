@@ -9,7 +9,6 @@ import { useBottomSpace } from '@/components/useBottomSpace';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { ThemeStyle } from '@/theme/styles';
 import { useCollected } from './useCollected';
 
 interface Props {
@@ -59,7 +58,7 @@ interface ButtonProps {
 }
 
 function BarButton({ icon, label, filled = false, count = 0, ...press }: ButtonProps) {
-  const color = filled ? ThemeStyle.themeColor : colors.text;
+  const color = filled ? colors.brand : colors.text;
   return (
     <Press {...press} style={styles.button}>
       <LucideIcon name={icon} size={20} color={color} fill={filled ? color : 'none'} />
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   button: { width: 46, height: 44, alignItems: 'center', justifyContent: 'center', gap: 3 },
   label: { color: colors.second, fontSize: 10 },
@@ -90,8 +89,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 9,
     overflow: 'hidden',
-    color: '#fff',
-    backgroundColor: ThemeStyle.themeColor,
+    color: colors.white,
+    backgroundColor: colors.brand,
     fontSize: 11,
     lineHeight: 18,
     textAlign: 'center',

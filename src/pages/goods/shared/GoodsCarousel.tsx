@@ -59,7 +59,7 @@ export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | '
       )}
       {!!videoUrl && (
         <Press onPress={() => navigation.navigate('fullScreenVideo', { uri: videoUrl })} style={styles.video}>
-          <LucideIcon name="play" size={16} color="#fff" fill="#fff" />
+          <LucideIcon name="play" size={16} color={colors.white} fill={colors.white} />
           <Text style={styles.videoText}>播放</Text>
         </Press>
       )}
@@ -68,7 +68,7 @@ export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | '
   );
 }
 
-const overPicture = { color: '#fff', backgroundColor: 'rgba(0,0,0,0.45)' };
+const overPicture = { color: colors.white, backgroundColor: 'rgba(0,0,0,0.45)' };
 
 const styles = StyleSheet.create({
   square: { width: windowWidth, height: windowWidth, backgroundColor: colors.page },
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: overPicture.backgroundColor,
   },
-  videoText: { color: '#fff', fontSize: 13 },
+  videoText: { color: colors.white, fontSize: 13 },
 });

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 15,
     paddingVertical: 12,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   label: { color: colors.text, fontSize: 14, fontWeight: '600' },
   content: { flex: 1, color: colors.text, fontSize: 14, lineHeight: 20 },

@@ -23,5 +23,5 @@ export const GoodsDetailPlaceholder = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 10, overflow: 'hidden' },
   picture: { width: windowWidth, height: windowWidth, backgroundColor: colors.line },
-  block: { padding: 15, backgroundColor: '#fff' },
+  block: { padding: 15, backgroundColor: colors.white },
 });

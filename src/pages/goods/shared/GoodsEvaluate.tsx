@@ -47,7 +47,7 @@ export function GoodsEvaluate({ goodsId, evaluations }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 10, backgroundColor: '#fff' },
+  block: { marginTop: 10, backgroundColor: colors.white },
   head: {
     minHeight: 48,
     flexDirection: 'row',

@@ -58,7 +58,7 @@ export const GoodsHead = ({ goods, tags = [], price, action, foot }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 10, paddingHorizontal: 15, paddingTop: 14, backgroundColor: '#fff' },
+  block: { gap: 10, paddingHorizontal: 15, paddingTop: 14, backgroundColor: colors.white },
   priceRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   price: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 8 },
   title: { color: colors.text, fontSize: 17, fontWeight: '600' },

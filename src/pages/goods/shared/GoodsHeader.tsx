@@ -11,11 +11,11 @@ import { MoreAction } from './MoreAction';
 export function GoodsHeader({ solid }: { solid: boolean }) {
   const goBack = useGoBack();
   const look = solid ? styles.plain : styles.disc;
-  const color = solid ? colors.text : '#fff';
+  const color = solid ? colors.text : colors.white;
   return (
     <NavHeader
       transparent
-      backgroundColor={solid ? '#fff' : undefined}
+      backgroundColor={solid ? colors.white : undefined}
       wrapperStyle={styles.over}
       horizontalInset={12}
       left={

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 15,
     paddingVertical: 12,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   promise: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { color: colors.faint, fontSize: 11 },

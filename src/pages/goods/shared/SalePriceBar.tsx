@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { Countdown } from '@/components/time/Countdown';
+import { colors } from '@/config/colors';
 import type { Amount } from '@/services/goodsRecords';
 import type { SeckillActivity } from '@/services/seckill';
 import { Time } from '@/utils/time';
@@ -26,7 +27,7 @@ export function SalePriceBar({ sale, price }: Props) {
   return (
     <View style={styles.bar}>
       <View style={styles.price}>
-        <GoodsPrice price={price} fontSize={30} fontColor="#fff" />
+        <GoodsPrice price={price} fontSize={30} fontColor={colors.white} />
         {!!sale.tag && (
           <Text numberOfLines={1} style={styles.tag}>
             {sale.tag}
@@ -62,12 +63,12 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
     overflow: 'hidden',
-    color: '#fff',
+    color: colors.white,
     backgroundColor: 'rgba(255,255,255,0.25)',
     fontSize: 11,
   },
   time: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, backgroundColor: '#ff7835' },
-  label: { color: '#fff', fontSize: 12, fontWeight: '600' },
+  label: { color: colors.white, fontSize: 12, fontWeight: '600' },
   number: {
     minWidth: 18,
     paddingHorizontal: 2,
@@ -75,9 +76,9 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     overflow: 'hidden',
     color: '#333',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     fontSize: 11,
     textAlign: 'center',
   },
-  unit: { marginHorizontal: 2, color: '#fff', fontSize: 11 },
+  unit: { marginHorizontal: 2, color: colors.white, fontSize: 11 },
 });

@@ -3,7 +3,6 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { ThemeStyle } from '@/theme/styles';
 import { WechatClass } from '@/utils/wechat';
 
 interface Props {
@@ -32,7 +31,7 @@ export const ShareGoods = ({ path, title, img, size = 'w_250,h_200' }: Props) =>
     style={styles.button}
   >
     <Text style={styles.text}>分享成单送红包</Text>
-    <LucideIcon name="gift-outline" size={14} color={ThemeStyle.themeColor} />
+    <LucideIcon name="gift-outline" size={14} color={colors.brand} />
   </Press>
 );
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { ThemeStyle } from '@/theme/styles';
 
 interface Props {
@@ -40,11 +41,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
     borderRadius: 22,
-    backgroundColor: ThemeStyle.themeColor,
+    backgroundColor: colors.brand,
   },
   toCart: { backgroundColor: ThemeStyle.themeColor2 },
   disabled: { backgroundColor: '#C8C8CC' },
   pressed: { opacity: 0.85 },
-  label: { color: '#fff', fontSize: 15, fontWeight: '600' },
-  sub: { color: '#fff', fontSize: 11, lineHeight: 14 },
+  label: { color: colors.white, fontSize: 15, fontWeight: '600' },
+  sub: { color: colors.white, fontSize: 11, lineHeight: 14 },
 });

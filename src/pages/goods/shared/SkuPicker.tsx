@@ -7,7 +7,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { type FormattedSku, Goods } from '@/models/shared/goodsRules';
 import type { SpecRecord } from '@/services/goodsRecords';
-import { ThemeStyle } from '@/theme/styles';
 import { GoodsStepper } from './GoodsStepper';
 import { ShopButton } from './ShopButton';
 import { SpecList } from './SpecList';
@@ -118,7 +117,7 @@ function SkuPicker(props: SkuPickerProps) {
 }
 
 const inYuan = (sku: FormattedSku | undefined) =>
-  sku && <GoodsPrice price={sku.format.price} fontSize={26} fontColor={ThemeStyle.themeColor} />;
+  sku && <GoodsPrice price={sku.format.price} fontSize={26} fontColor={colors.brand} />;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -4,7 +4,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { Goods } from '@/models/shared/goodsRules';
 import type { SpecRecord } from '@/services/goodsRecords';
-import { ThemeStyle } from '@/theme/styles';
 
 interface Props {
   specs: readonly SpecRecord[];
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
   spec: { gap: 10, paddingBottom: 18 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { color: colors.text, fontSize: 14, fontWeight: '600' },
-  hint: { color: ThemeStyle.themeColor, fontSize: 12 },
+  hint: { color: colors.brand, fontSize: 12 },
   values: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   value: {
     minWidth: 52,

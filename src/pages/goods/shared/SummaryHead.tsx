@@ -34,7 +34,7 @@ export const SummaryHead = ({ img, title, children, text }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: 12, marginBottom: 10, padding: 15, backgroundColor: '#fff' },
+  block: { gap: 12, marginBottom: 10, padding: 15, backgroundColor: colors.white },
   row: { flexDirection: 'row', gap: 14 },
   picture: { width: 100, height: 100, borderRadius: 10, backgroundColor: '#f5f5f5' },
   texts: { flex: 1, justifyContent: 'space-around' },

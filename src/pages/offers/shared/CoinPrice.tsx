@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/components/price/amount';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
-import { ThemeStyle } from '@/theme/styles';
+import { colors } from '@/config/colors';
 
 interface Props {
   coins: number;
@@ -24,11 +24,7 @@ export function CoinPrice({ coins, cash, fontSize = 24 }: Props) {
       {cash > 0.01 && (
         <>
           <Text style={[styles.unit, unit]}>+</Text>
-          <GoodsPrice
-            price={Amount.overFormat(cash)}
-            fontSize={fontSize * 0.75}
-            fontColor={ThemeStyle.priceColor}
-          />
+          <GoodsPrice price={Amount.overFormat(cash)} fontSize={fontSize * 0.75} fontColor={colors.price} />
         </>
       )}
     </View>
@@ -37,6 +33,6 @@ export function CoinPrice({ coins, cash, fontSize = 24 }: Props) {
 
 const styles = StyleSheet.create({
   row: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
-  coins: { color: ThemeStyle.priceColor, fontWeight: '600' },
-  unit: { color: ThemeStyle.priceColor, fontWeight: '500' },
+  coins: { color: colors.price, fontWeight: '600' },
+  unit: { color: colors.price, fontWeight: '500' },
 });

@@ -76,7 +76,7 @@ const spaced = (code: string) => code.replace(/(.{4})(?=.)/g, '$1 ');
 
 const styles = StyleSheet.create({
   content: { gap: 10, paddingTop: 10 },
-  codes: { alignItems: 'center', gap: 20, padding: 24, backgroundColor: '#fff' },
+  codes: { alignItems: 'center', gap: 20, padding: 24, backgroundColor: colors.white },
   code: { alignItems: 'center', gap: 6 },
   number: { color: colors.text, fontSize: 30, fontWeight: '700', fontVariant: ['tabular-nums'] },
   used: { color: colors.off, textDecorationLine: 'line-through' },

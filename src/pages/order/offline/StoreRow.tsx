@@ -25,7 +25,7 @@ export const StoreRow = ({ store }: { store: VoucherStore }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 16, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 16, backgroundColor: colors.white },
   texts: { flex: 1, gap: 4, marginRight: 8 },
   name: { color: colors.text, fontSize: 16, lineHeight: 22, fontWeight: '600' },
   where: { color: colors.second, fontSize: 13, lineHeight: 19 },

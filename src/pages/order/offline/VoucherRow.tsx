@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     gap: 12,
     marginTop: 10,
     padding: 16,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   picture: { width: 60, height: 60, borderRadius: 6 },
   texts: { flex: 1, gap: 4 },

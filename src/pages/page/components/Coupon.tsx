@@ -7,7 +7,6 @@ import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { type CouponRecord, couponService } from '@/services/coupon';
-import { ThemeStyle } from '@/theme/styles';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { listOf } from '@/utils/listOf';
@@ -64,5 +63,5 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     fontWeight: '700',
   },
-  free: { color: ThemeStyle.themeColor },
+  free: { color: colors.brand },
 });

@@ -6,6 +6,7 @@ import { Press } from '@/components/Press';
 import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { type ImageViewerHandle, ImageViewerModal } from '@/components/viewer/ImageViewerModal';
 import { Swiper } from '@/components/viewer/Swiper';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { listOf } from '@/utils/listOf';
 import { webAddress } from '@/utils/webAddress';
@@ -46,7 +47,7 @@ export default function ImageGallery({
           height={width / proportion}
           loadMinimal
           loadMinimalLoader={<ImagePlaceholder />}
-          activeDotColor="#fff"
+          activeDotColor={colors.white}
           dotColor="rgba(255,255,255,0.4)"
           onIndexChanged={setCurrent}
         >

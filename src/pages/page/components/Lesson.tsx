@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
+import { colors } from '@/config/colors';
 import { type LessonRecord, lessonService } from '@/services/lesson';
 import { Paragraph } from '@/ui/Paragraph';
 import { Rail, type RailBlock } from '../rows/Rail';
@@ -23,7 +24,7 @@ export default function Lesson(props: RailBlock<LessonRecord>) {
 const LiveBadge = () => (
   <View style={styles.badge}>
     <LucideIcon name="camrecorder" size={15} color="#fd3232" />
-    <Paragraph level={1} color="#FFFFFF">
+    <Paragraph level={1} color={colors.white}>
       直播/回放
     </Paragraph>
   </View>

@@ -4,9 +4,9 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { type SupplierRecord, supplierService } from '@/services/catalogue';
 import { lookStyles } from '@/theme/look';
-import { ThemeStyle } from '@/theme/styles';
 import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../renderer/contract';
 import { Rows } from '../rows/Rows';
@@ -69,7 +69,7 @@ const useStyles = lookStyles(look => ({
     paddingHorizontal: 12,
     borderRadius: 14,
     borderWidth: 1,
-    borderColor: ThemeStyle.themeColor,
+    borderColor: colors.brand,
     color: look.ink,
     fontSize: 13,
   },

@@ -31,7 +31,7 @@ export function TabScreenHeader({ title, desc, search, library = false }: TabScr
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Title level={3} color="#FFFFFF">
+          <Title level={3} color={colors.white}>
             {title}
           </Title>
           <Paragraph level={1} color={colors.faint}>

@@ -7,7 +7,7 @@ import {
   type GoodsCardProps,
 } from '@/components/goods/GoodsCard';
 import { Swiper } from '@/components/viewer/Swiper';
-import { ThemeStyle } from '@/theme/styles';
+import { colors } from '@/config/colors';
 import { windowWidth } from '@/utils/windowSize';
 
 const ON_A_PAGE = 3;
@@ -31,7 +31,7 @@ export function GoodsPages<Goods extends CardGoods>({ goods, hidden, more }: Pro
       autoplay={!hidden}
       autoplayTimeout={4}
       height={HEIGHT}
-      activeDotColor={ThemeStyle.themeColor}
+      activeDotColor={colors.brand}
       dotColor="#ccc"
       dotStyle={styles.dot}
       activeDotStyle={styles.dot}

@@ -45,7 +45,7 @@ export function MarketingPopup({ sign, onClose }: Props) {
           <ThemeFastImage autoHeight source={{ uri: popup.img }} style={{ width: pictureWidth }} />
         </Press>
         <Press accessibilityLabel={tx('关闭')} onPress={close} style={styles.close}>
-          <LucideIcon name="close-circle" size={34} strokeWidth={1.5} color="#fff" />
+          <LucideIcon name="close-circle" size={34} strokeWidth={1.5} color={colors.white} />
         </Press>
       </View>
     </Modal>

@@ -65,7 +65,7 @@ export const PayWayList = ({ ways, chosen, onChoose, balance, split, disabled }:
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, paddingHorizontal: 16, borderRadius: 16, backgroundColor: '#fff' },
+  card: { marginHorizontal: 16, paddingHorizontal: 16, borderRadius: 16, backgroundColor: colors.white },
   row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   texts: { flex: 1, gap: 3 },

@@ -47,7 +47,14 @@ const drawInvitation = ({ item: { to_user_profile, to_user } }: { item: Invitati
 const styles = StyleSheet.create({
   grid: { paddingHorizontal: 11, paddingTop: 12 },
   cell: { width: '50%', padding: 5 },
-  card: { flex: 1, flexDirection: 'row', gap: 10, padding: 14, borderRadius: 12, backgroundColor: '#fff' },
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: 10,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
   texts: { flex: 1, gap: 6 },
   name: { color: colors.text, fontSize: 16, fontWeight: '500' },
   time: { color: colors.faint, fontSize: 12, lineHeight: 17 },

@@ -4,6 +4,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { goodsCategoryService } from '@/services/catalogue';
 
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: RED,
     borderRadius: 16,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   text: { color: RED, fontSize: 13 },
 });

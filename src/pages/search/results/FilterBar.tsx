@@ -3,7 +3,6 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { ThemeStyle } from '@/theme/styles';
 import { type BarEntry, type BarState, barView } from './filters';
 
 interface Props {
@@ -15,7 +14,7 @@ interface Props {
 export const FilterBar = ({ state, onPress }: Props) => (
   <View style={styles.bar}>
     {barView(state).map(({ entry, title, lit, arrow }) => {
-      const color = lit ? ThemeStyle.themeColor : colors.second;
+      const color = lit ? colors.brand : colors.second;
       return (
         <Press
           key={entry}
@@ -48,7 +47,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#eaeaea',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   entry: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 3 },
   text: { fontSize: 14 },

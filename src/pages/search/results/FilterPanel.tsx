@@ -6,7 +6,6 @@ import { Text } from '@/components/Text';
 import { useBackButton } from '@/components/useBackButton';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { ThemeStyle } from '@/theme/styles';
 import { type Filters, sorts } from './filters';
 
 /** Lies over the goods below the bar; a press beside it closes it. */
@@ -46,11 +45,7 @@ export function FilterChoice({ title, chosen, many = false, onPress }: ChoicePro
         {title}
       </Text>
       {(chosen || many) && (
-        <LucideIcon
-          name={many ? box : 'check'}
-          size={20}
-          color={chosen ? ThemeStyle.themeColor : colors.off}
-        />
+        <LucideIcon name={many ? box : 'check'} size={20} color={chosen ? colors.brand : colors.off} />
       )}
     </Press>
   );
@@ -73,7 +68,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 14,
     borderBottomRightRadius: 14,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   choice: {
     minHeight: 50,
@@ -85,5 +80,5 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   title: { flex: 1, color: colors.text, fontSize: 15 },
-  chosen: { color: ThemeStyle.themeColor },
+  chosen: { color: colors.brand },
 });

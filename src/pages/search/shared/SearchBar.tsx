@@ -8,7 +8,7 @@ import { colors } from '@/config/colors';
 /** A header with the goods search in the place of a title. */
 export function SearchBar({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
-  useFocusedStatusBar({ barStyle: 'dark-content', backgroundColor: '#fff' });
+  useFocusedStatusBar({ barStyle: 'dark-content', backgroundColor: colors.white });
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <BackArrow />
@@ -24,6 +24,6 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
 });

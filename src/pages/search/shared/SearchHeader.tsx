@@ -2,7 +2,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { Press } from '@/components/Press';
 import { SearchBox } from '@/components/search/SearchBox';
 import { Text } from '@/components/Text';
-import { ThemeStyle } from '@/theme/styles';
+import { colors } from '@/config/colors';
 import { SearchBar } from './SearchBar';
 
 interface Props {
@@ -38,5 +38,5 @@ export function SearchHeader({ value, onChange, onSubmit, autoFocus }: Props) {
 const styles = StyleSheet.create({
   box: { flex: 1, paddingVertical: 6, borderRadius: 18 },
   submit: { height: 52, justifyContent: 'center', paddingHorizontal: 16 },
-  submitText: { color: ThemeStyle.themeColor, fontSize: 15, fontWeight: '500' },
+  submitText: { color: colors.brand, fontSize: 15, fontWeight: '500' },
 });

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: colors.nightField,
   },
-  title: { color: '#FFFFFF', fontSize: 14 },
+  title: { color: colors.white, fontSize: 14 },
 });

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 8 },
   pressed: { opacity: 0.7 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
+  name: { flexShrink: 1, color: colors.white, fontSize: 20, fontWeight: '600' },
   pill: {
     flexShrink: 0,
     maxWidth: '50%',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
 
 type Minutes = number | string | undefined;
@@ -51,6 +52,12 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(232,213,165,0.12)',
   },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  number: { flexShrink: 1, color: '#FFFFFF', fontSize: 22, fontWeight: '600', fontVariant: ['tabular-nums'] },
+  number: {
+    flexShrink: 1,
+    color: colors.white,
+    fontSize: 22,
+    fontWeight: '600',
+    fontVariant: ['tabular-nums'],
+  },
   small: { color: 'rgba(255,255,255,0.6)', fontSize: 12 },
 });

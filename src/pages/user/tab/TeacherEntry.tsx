@@ -9,7 +9,7 @@ import { cardBackgroundColor } from '@/config/config';
 export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: () => void }) => (
   <Press onPress={onPress} style={styles.card}>
     <View style={styles.icon}>
-      <LucideIcon name="clipboard-check" size={22} color="#FFFFFF" />
+      <LucideIcon name="clipboard-check" size={22} color={colors.white} />
     </View>
     <View style={styles.texts}>
       <Text style={styles.title}>老师工作台</Text>
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.brand,
   },
   texts: { flex: 1, gap: 4 },
-  title: { color: '#FFFFFF', fontSize: 16, fontWeight: '600' },
+  title: { color: colors.white, fontSize: 16, fontWeight: '600' },
   desc: { color: colors.nightSecond, fontSize: 12 },
 });

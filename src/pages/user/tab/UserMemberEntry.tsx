@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(232,213,165,0.25)',
   },
   footer: { minHeight: 40, pointerEvents: 'box-none' },
-  value: { color: '#FFFFFF', fontSize: 14, lineHeight: 20 },
+  value: { color: colors.white, fontSize: 14, lineHeight: 20 },
   button: {
     height: 36,
     justifyContent: 'center',

@@ -26,7 +26,7 @@ export const Facts = ({ facts, strong = false }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 16, backgroundColor: '#fff' },
+  block: { paddingHorizontal: 16, backgroundColor: colors.white },
   row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 24, paddingVertical: 12 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   title: { color: colors.text, fontSize: 15 },

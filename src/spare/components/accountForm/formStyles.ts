@@ -12,7 +12,7 @@ const error: ViewStyle = { borderWidth: 1, borderColor: 'red' };
 export const formStyles = StyleSheet.create({
   inputItemNormal: { paddingHorizontal: 10 },
   inputText: { fontWeight: '400', fontSize: 16, lineHeight: 18 },
-  inputTextDark: { fontWeight: '400', fontSize: 16, lineHeight: 18, color: '#FFFFFF' },
+  inputTextDark: { fontWeight: '400', fontSize: 16, lineHeight: 18, color: colors.white },
   inputWrap: { borderRadius: 0, paddingHorizontal: 16 },
   inputWrapRadius: { paddingHorizontal: 16, borderRadius: 6 },
   accountInputWrap: accountWrap,
@@ -22,7 +22,7 @@ export const formStyles = StyleSheet.create({
   errorWrapLineStyle: { borderBottomWidth: 1, borderColor: 'red', borderRadius: 0 },
   errorFontStyle: { color: colors.error, fontSize: 12, lineHeight: 16, fontWeight: '400' },
   tabBar: {
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     borderTopColor: 'transparent',
     shadowColor: 'rgba(161, 161, 161, 0.1)',
     shadowRadius: 8,

@@ -7,7 +7,7 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { pickMedia } from '@/platform/mediaLibrary';
 import { systemAlert } from '@/platform/systemAlert';
-import { ThemeStyle, windowWidth } from '@/theme/styles';
+import { windowWidth } from '@/theme/styles';
 import { Progress } from '@/ui';
 
 interface Video {
@@ -77,7 +77,7 @@ export function ThemeVideoUpload({ ref, text = '上传视频', upload, onChange 
         <LucideIcon
           name="trash"
           size={40}
-          color={ThemeStyle.themeColor}
+          color={colors.brand}
           accessibilityLabel={tx('删除视频')}
           onPress={() => change(undefined)}
         />
@@ -86,7 +86,7 @@ export function ThemeVideoUpload({ ref, text = '上传视频', upload, onChange 
   }
   return (
     <Press onPress={() => void videoUpload()} style={[styles.panel, styles.empty]}>
-      <LucideIcon name="video-plus" size={32} color={ThemeStyle.themeColor} />
+      <LucideIcon name="video-plus" size={32} color={colors.brand} />
       <Text style={styles.label}>{text}</Text>
     </Press>
   );
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     height: windowWidth / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: colors.line },
   progress: { marginBottom: 10, fontSize: 15, color: colors.text },

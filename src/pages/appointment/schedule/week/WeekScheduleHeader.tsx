@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { type AvailabilityFilter, localDayLabel } from '../../shared/rules/scheduleRules';
 import { INK, LINE, MUTED } from '../../shared/ui/colors';
 import { APPOINTMENT_PAGE_BACKGROUND } from '../../shared/ui/pageStyle';
@@ -91,10 +92,10 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: LINE,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   active: { backgroundColor: INK, borderColor: INK },
   date: { color: INK, fontSize: 14, fontWeight: '600', fontVariant: ['tabular-nums'] },
-  inverted: { color: '#FFFFFF' },
+  inverted: { color: colors.white },
   invertedCount: { color: 'rgba(255,255,255,0.72)' },
 });

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { AppointmentSession } from '../../shared/api/records';
 import { AppointmentAvatar } from '../../shared/ui/AppointmentAvatar';
 import { BODY, FAINT, INK, MUTED, SOFT, TONES } from '../../shared/ui/colors';
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     padding: CARD_PADDING,
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   time: {
     alignSelf: 'flex-start',

@@ -4,6 +4,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { Id } from '../api/records';
 import { BODY, INK, MUTED, SOFT } from './colors';
 import { alphaColor, coverAccent } from './palette';
@@ -139,10 +140,10 @@ const styles = StyleSheet.create({
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   caption: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 14, paddingTop: 28 },
   captionKicker: { color: 'rgba(255,255,255,0.78)', fontSize: 12 },
-  captionTitle: { marginTop: 4, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
-  captionSubtitle: { marginTop: 4, color: '#FFFFFF', fontSize: 14 },
+  captionTitle: { marginTop: 4, color: colors.white, fontSize: 20, fontWeight: '600' },
+  captionSubtitle: { marginTop: 4, color: colors.white, fontSize: 14 },
   compact: { alignItems: 'center', justifyContent: 'center', backgroundColor: SOFT },
-  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
   corner: { position: 'absolute', top: 24, right: 24 },
   frame: {
     position: 'absolute',
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   badgeText: { color: BODY, fontSize: 12 },
   texts: { position: 'absolute', bottom: 26, left: 28, maxWidth: '76%' },

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { AppointmentAvatar } from './AppointmentAvatar';
 import { FAINT, INK, MUTED } from './colors';
 
@@ -68,13 +69,13 @@ export const heroTags = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: 13,
-    color: '#FFFFFF',
+    color: colors.white,
     fontSize: 12,
     backgroundColor: 'rgba(255,255,255,0.12)',
   },
   muted: { color: FAINT, backgroundColor: 'rgba(255,255,255,0.06)' },
   /** The member's own part in the class. */
-  own: { color: INK, fontWeight: '600', backgroundColor: '#FFFFFF' },
+  own: { color: INK, fontWeight: '600', backgroundColor: colors.white },
 });
 
 const styles = StyleSheet.create({
@@ -88,15 +89,15 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(255,255,255,0.07)',
   },
-  date: { alignItems: 'center', minWidth: 72, padding: 10, borderRadius: 12, backgroundColor: '#FFFFFF' },
+  date: { alignItems: 'center', minWidth: 72, padding: 10, borderRadius: 12, backgroundColor: colors.white },
   dateLabel: { color: MUTED, fontSize: 11 },
   dateText: { marginTop: 2, color: INK, fontSize: 20, fontWeight: '700' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   muted: { color: FAINT, fontSize: 12, lineHeight: 17 },
-  range: { marginVertical: 2, color: '#FFFFFF', fontSize: 22, fontWeight: '700' },
+  range: { marginVertical: 2, color: colors.white, fontSize: 22, fontWeight: '700' },
   teacher: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  teacherName: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },
-  title: { color: '#FFFFFF', fontSize: 22, lineHeight: 29, fontWeight: '700' },
+  teacherName: { color: colors.white, fontSize: 15, fontWeight: '600' },
+  title: { color: colors.white, fontSize: 22, lineHeight: 29, fontWeight: '700' },
   description: { marginTop: 6, color: '#D1D5DB', fontSize: 14, lineHeight: 21 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

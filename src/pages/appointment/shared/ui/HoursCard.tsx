@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { AppointmentClientContext, HourPackage } from '../api/records';
 import { expiringPackages, memberHours } from '../rules/classHours';
 import { formatHour } from '../rules/texts';
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 22, overflow: 'hidden' },
   label: { color: FAINT, fontSize: 13, lineHeight: 18 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 4, marginBottom: 8 },
-  hours: { color: '#FFFFFF', fontSize: 40, lineHeight: 48, fontWeight: '700' },
+  hours: { color: colors.white, fontSize: 40, lineHeight: 48, fontWeight: '700' },
   unit: { color: '#D1D5DB', fontSize: 14 },
 });

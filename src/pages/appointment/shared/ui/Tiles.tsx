@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import { INK, MUTED } from './colors';
 
 export interface Tile {
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     paddingVertical: 14,
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
   },
   value: { color: INK, fontSize: 16, lineHeight: 22, fontWeight: '700', textAlign: 'center' },
   label: { color: MUTED, fontSize: 12, lineHeight: 16, textAlign: 'center' },

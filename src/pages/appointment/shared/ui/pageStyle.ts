@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/config/colors';
 import { BODY, INK } from './colors';
 
 export const APPOINTMENT_PAGE_BACKGROUND = '#F4F5F7';
@@ -16,6 +17,6 @@ export const appointmentTransparentHeaderProps = {
 export const pageStyles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16, paddingTop: 4 },
   list: { paddingHorizontal: 16, paddingTop: 4 },
-  card: { padding: 16, borderRadius: 18, backgroundColor: '#FFFFFF' },
+  card: { padding: 16, borderRadius: 18, backgroundColor: colors.white },
   text: { color: BODY, fontSize: 14, lineHeight: 21 },
 });

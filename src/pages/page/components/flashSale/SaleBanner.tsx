@@ -5,9 +5,9 @@ import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { LinePrice } from '@/components/price/LinePrice';
 import { Text } from '@/components/Text';
+import { colors } from '@/config/colors';
 import type { SeckillListItem } from '@/services/seckill';
 import { lookStyles } from '@/theme/look';
-import { ThemeStyle } from '@/theme/styles';
 import { webAddress } from '@/utils/webAddress';
 import { windowWidth } from '@/utils/windowSize';
 import { soldShare } from './hours';
@@ -62,6 +62,6 @@ const useStyles = lookStyles(look => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },
   bar: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: look.soft },
-  sold: { height: 6, backgroundColor: ThemeStyle.themeColor },
+  sold: { height: 6, backgroundColor: colors.brand },
   small: { color: look.muted, fontSize: 12 },
 }));

@@ -3,7 +3,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { SeckillListItem } from '@/services/seckill';
 import { lookStyles } from '@/theme/look';
-import { ThemeStyle } from '@/theme/styles';
 import { Time } from '@/utils/time';
 
 export const unitsLeft = ({ seckill_stock }: SeckillListItem) =>
@@ -33,7 +32,7 @@ const useStyles = lookStyles(look => ({
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 14,
-    backgroundColor: ThemeStyle.themeColor,
+    backgroundColor: colors.brand,
   },
   plain: { backgroundColor: look.soft },
   label: { color: colors.white, fontSize: 13, fontWeight: '500' },
