@@ -3,6 +3,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// While developing, the app would read `.env` by itself.
+if (process.env.EXPO_NO_DOTENV) config.resolver.blockList.push(/(^|[\\/])\.env[^\\/]*$/);
+
 // The component kit draws the app's line icons: there is no icon font to ship and to wait for.
 const kitIcons = path.join(__dirname, 'src/ui/kitIcons.tsx');
 config.resolver.resolveRequest = (context, name, platform) =>

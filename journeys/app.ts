@@ -36,6 +36,8 @@ function openBrowser(): Promise<Browser> {
       '--disable-gpu',
       '--disable-quic',
       '--disable-background-networking',
+      // Whatever is not on this machine would have to pass here, where nobody listens.
+      '--proxy-server=http://127.0.0.1:9',
       // Music plays though a journey opens the player without a tap.
       '--autoplay-policy=no-user-gesture-required',
     ],
@@ -113,6 +115,15 @@ const serve = (root: string, ahead: number) =>
     },
   });
 
+/** Fails at the first request for something that is not on this machine. */
+const leaving = (context: BrowserContext) =>
+  new Promise<never>((_, fail) => {
+    context.on('requestfailed', request => {
+      if (request.failure()?.errorText !== 'net::ERR_PROXY_CONNECTION_FAILED') return;
+      fail(new Error(`The app asked for ${request.url()}, which is not its studio's.`));
+    });
+  });
+
 interface Place {
   url: string;
   ahead: number;
@@ -141,8 +152,7 @@ async function play(journey: (app: App) => Promise<void>, { url, ahead, stored }
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(String(error)));
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
-    await page.goto(url);
-    await journey({
+    const app: App = {
       page,
       context,
       url,
@@ -152,7 +162,8 @@ async function play(journey: (app: App) => Promise<void>, { url, ahead, stored }
         mkdirSync('dist/screens', { recursive: true });
         await page.screenshot({ path: `dist/screens/${name}.png` });
       },
-    });
+    };
+    await Promise.race([leaving(context), page.goto(url).then(() => journey(app))]);
   } finally {
     await context.close();
   }

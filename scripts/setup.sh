@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Installs what the project needs and the machine lacks: packages, and a browser with a Chinese font for the tests.
+# Installs the packages where they are missing; `setup.sh browser` also a browser with a Chinese font, for the tests.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 
@@ -8,6 +8,7 @@ if ! cmp -s package-lock.json "$stamp"; then
   npm ci --no-audit --no-fund --loglevel=error
   cp package-lock.json "$stamp"
 fi
+[ "${1:-}" = browser ] || exit 0
 
 browser() { [ -n "${CHROMIUM:-}" ] || command -v chromium-headless-shell || command -v chromium || command -v chromium-browser || command -v google-chrome; }
 font() { command -v fc-list && [ -n "$(fc-list :lang=zh)" ]; }

@@ -48,7 +48,7 @@ const child = expo(['start', '--web', '--port', String(bundler)], {
   ...STUDIO_SETTINGS,
 });
 child.once('exit', code => process.exit(code ?? 1));
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => child.kill(signal));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => child.kill(signal));
 
 // The bundler prints its own address, which has no studio behind it: the app's comes last.
 const isReady = () =>

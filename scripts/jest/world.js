@@ -1,5 +1,7 @@
 const { randomUUID } = require('node:crypto');
 
+for (const name of Object.keys(process.env)) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+
 process.env.STUDIO_WORLD = `${process.env.STUDIO_URL}/world/${randomUUID()}`;
 for (const name of ['API_SERVER', 'WECHAT_API', 'WECHAT_SANDBOX']) {
   process.env[`EXPO_PUBLIC_${name}`] = `${process.env.STUDIO_WORLD}/v3`;
