@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, ask, button, goBack, open, passTime, sent, signIn } from './member.ts';
+import {
+  acceptDialogs,
+  arrived,
+  ask,
+  button,
+  delayWechat,
+  goBack,
+  open,
+  passTime,
+  sent,
+  signIn,
+} from './member.ts';
 
 /** Opens the checkout of a SKU as its goods do. */
 async function buyNow(app: App, goods_sku_id: number) {
@@ -178,7 +189,7 @@ test('slow, refused and lost answers make no second order and no second payment'
     await button(app, '提交订单').click();
     await creation;
     await control({ fault: { path: 'order/list', code: 1, times: 1 } });
-    await page.getByText(/网络连接失败|购物车商品已变化/).waitFor();
+    await page.getByText(/还不确定是否成功|购物车商品已变化/).waitFor();
     await control({ clearFaults: true });
     await button(app, '提交订单').click();
     await arrived(app, 'pay');
@@ -207,7 +218,7 @@ test('an order whose answer got lost is found again, though its goods have left 
     await button(app, '提交订单').click();
     await creation;
     await control({ fault: { path: 'order/list', drop: true } });
-    await page.getByText(/网络连接失败|购物车商品已变化/).waitFor();
+    await page.getByText(/还不确定是否成功|购物车商品已变化/).waitFor();
 
     // The price is read again when the member comes back from the addresses.
     await page.getByText('世纪大道').click();
@@ -334,4 +345,75 @@ test('a checkout that is slow to open stays away from a member who has gone on',
     await line;
     await page.waitForTimeout(300);
     await arrived(app, 'Home');
+  }));
+
+/** Opens the cashier with an order of a SKU. */
+async function toCashier(app: App, sku: number) {
+  await buyNow(app, sku);
+  await app.page.getByText('实付：').waitFor();
+  await button(app, '提交订单').click();
+  await arrived(app, 'pay');
+}
+
+test('a payment that nobody could ask about is neither failed nor made again', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    const before = await holdings(app, 701);
+    await toCashier(app, 701);
+    await control({ fault: { path: 'buy/pay', lost: true } });
+    await control({ fault: { path: 'order/list', drop: true } });
+    await button(app, '去兑换').click();
+    await page.getByText('还不确定是否成功').waitFor();
+    await picture('pay-unsure');
+    await control({ clearFaults: true, clearCalls: true });
+    await button(app, '查看付款结果').click();
+    await page.getByText('兑换成功').waitFor();
+    assert.deepEqual(await sent(app, 'buy/pay'), []);
+    assert.equal((await holdings(app, 701)).balance, before.balance - 197.1);
+  }));
+
+test('what WeChat has confirmed is not paid again while the studio has not heard of it', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    answerWechat(app);
+    await signIn(app);
+    await toCashier(app, 101);
+    const hear = await delayWechat(app);
+    await button(app, '去兑换').click();
+    await page.getByText('兑换成功').waitFor();
+    await open(app, 'order/list');
+    await page.getByText('付款确认中').waitFor();
+    await picture('order-confirming');
+    const card = page.getByText('付款确认中').locator('../..');
+    assert.equal(await card.getByRole('button', { name: '去兑换' }).count(), 0);
+    await card.getByText(/^x ?1$/).click();
+    await arrived(app, 'order/detail');
+    await page.getByText('付款确认中').last().waitFor();
+    await picture('order-confirming-detail');
+    assert.equal(await button(app, '去兑换').filter({ visible: true }).count(), 0);
+    await hear();
+    await goBack(app);
+    await page.getByText('付款确认中').waitFor({ state: 'detached' });
+  }));
+
+test('a broken connection that makes two exchanges of one is told of, and the cashier says where an order is', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    const said = acceptDialogs(app);
+    await signIn(app);
+    await open(app, 'pointsExchange/detail', { id: 5 });
+    await button(app, /兑换/).last().click();
+    await button(app, '确定').click();
+    await arrived(app, 'pointsExchange/orderFill');
+    await control({ fault: { path: 'pointsExchange/create', lost: true, times: 1 } });
+    await button(app, '提交订单').click();
+    await arrived(app, 'order/list');
+    assert.match(said.at(-1) ?? '', /有两个相同的订单/);
+    await picture('order-twins');
+    const created = (await sent(app, 'pointsExchange/create')).length;
+    assert.equal(created, 2);
+    await goBack(app);
+    await goBack(app);
+    await page.getByText('可以在“我的订单”中继续').waitFor();
   }));

@@ -118,3 +118,17 @@ export const ask = <Result>({ page }: App, path: string, data?: object) =>
     },
     [path, data] as const,
   );
+
+/** WeChat takes the money at once; the studio hears of it when the returned function is called. */
+export async function delayWechat({ page }: App): Promise<() => Promise<unknown>> {
+  let tell = async () => {};
+  await page.route('**/wechat/pay', async route => {
+    const { url, body } = { url: route.request().url(), body: route.request().postData() };
+    tell = async () => {
+      const headers = { 'Content-Type': 'application/json' };
+      await fetch(url, { method: 'POST', headers, body });
+    };
+    await route.fulfill({ json: { code: 0, msg: '', result: {} } });
+  });
+  return () => tell();
+}

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, ask, button, goBack, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, ask, button, delayWechat, goBack, open, sent, signIn } from './member.ts';
 
 const balance = async (app: App) => (await ask<{ balance: string }>(app, 'user/assetsInfo')).result.balance;
 
@@ -91,6 +91,24 @@ test('a recharge without an answer from WeChat is not paid twice', () =>
     await picture('recharge-arrived');
     assert.equal((await sent(app, 'assetsRecharge/create')).length, 1);
     assert.equal(await balance(app), '468.50');
+  }));
+
+test('a recharge that arrives late is waited for where the money is shown', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    acceptDialogs(app);
+    await signIn(app);
+    await open(app, 'balance/index');
+    await button(app, '去充值').click();
+    const hear = await delayWechat(app);
+    await button(app, '确认充值').click();
+    await page.getByText('充值成功').waitFor();
+    await goBack(app);
+    await page.getByText('等待到账 ¥100').waitFor();
+    await picture('balance-late');
+    await hear();
+    await page.getByText('已到账 ¥100').waitFor();
+    await page.getByText('468.50').waitFor();
   }));
 
 test('the member reads what has moved money and coins, and how withdrawals went', () =>

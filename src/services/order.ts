@@ -74,6 +74,8 @@ export interface OrderRecord {
   if_receive?: number;
   if_evaluate?: number;
   if_deliver?: number;
+  /** WeChat has confirmed the payment, and the studio hasn't heard of it yet: known to this phone alone. */
+  isConfirming?: boolean;
   extend_order_goods: OrderGoodsRecord[];
   extend_order_extend?: {
     reciver_name: string;

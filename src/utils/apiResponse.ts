@@ -43,4 +43,4 @@ export const mapResult = <From, To>(
 /** Neither done nor refused: what the app says then offers no other way to do the same. */
 export const isUnsure = ({ code }: ApiResponse): boolean => code === UNSURE;
 
-export const unsure = () => failure(UNSURE, '没有收到回复，还不确定是否成功。联网后再试，不会重复提交');
+export const unsure = () => failure(UNSURE, '没有收到回复，还不确定是否成功。网络恢复后再试，不会重复提交');

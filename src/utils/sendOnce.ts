@@ -1,4 +1,4 @@
-import { type ApiResponse, mapResult, NO_REPLY, succeeded, unsure } from './apiResponse';
+import { type ApiResponse, isUnsure, mapResult, NO_REPLY, succeeded, unsure } from './apiResponse';
 
 type Answer<Result> = Promise<ApiResponse<Result>>;
 
@@ -25,9 +25,9 @@ export function sendOnce() {
     // Also a refusal can mean that it stands: phones and browsers repeat a request that got no answer by themselves.
     const after = await find();
     if (succeeded(after) && after.result) return { ...after, result: after.result };
-    const unanswered = reply.code === NO_REPLY;
+    const unanswered = reply.code === NO_REPLY || isUnsure(reply);
     open = !succeeded(after) || unanswered;
-    return unanswered && !succeeded(after) ? unsure() : reply;
+    return !succeeded(after) && (unanswered || after.code === NO_REPLY) ? unsure() : reply;
   };
 }
 

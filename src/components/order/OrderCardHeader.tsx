@@ -11,7 +11,7 @@ interface Props {
   state?: number;
   /** The order can still be paid. */
   showPayBtn?: Flag;
-  orderInfo?: Partial<Pick<OrderRecord, 'marketing_activity'>>;
+  orderInfo?: Partial<Pick<OrderRecord, 'marketing_activity' | 'isConfirming'>>;
 }
 
 export function OrderCardHeader({ sn = '', state, showPayBtn, orderInfo }: Props) {
@@ -24,7 +24,9 @@ export function OrderCardHeader({ sn = '', state, showPayBtn, orderInfo }: Props
         </Text>
         {!!activity && <Tag text={activity} style={styles.tag} />}
       </View>
-      <Text style={styles.state}>{orderStateText(state, !!showPayBtn)}</Text>
+      <Text style={styles.state}>
+        {orderInfo?.isConfirming ? '付款确认中' : orderStateText(state, !!showPayBtn)}
+      </Text>
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { bannerText, StateBanner } from './StateBanner';
 
 interface Props {
   orderState?: number;
+  isConfirming?: boolean;
   /** What is to be paid. */
   cost?: Amount;
   /** Until the order can no longer be paid; without it there is no countdown. */
@@ -16,7 +17,8 @@ interface Props {
   onExpire?: () => void;
 }
 
-export function OrderStateCard({ orderState, cost, expireSeconds, onExpire }: Props) {
+export function OrderStateCard({ orderState, isConfirming, cost, expireSeconds, onExpire }: Props) {
+  if (isConfirming) return <StateBanner icon="clock" title="付款确认中" />;
   switch (orderState) {
     case ORDER_STATES.UNPAID:
       return (

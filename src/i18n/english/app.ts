@@ -63,7 +63,7 @@ export const app: Record<string, string> = {
   '请求超时，请检查本地服务或网络后重试': 'The request timed out. Check your connection and try again.',
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',
-  '没有收到回复，还不确定是否成功。联网后再试，不会重复提交':
+  '没有收到回复，还不确定是否成功。网络恢复后再试，不会重复提交':
     'No answer came, so it is not certain that this worked. Try again once you are online: nothing is sent twice.',
 
   我的预约: 'My classes',

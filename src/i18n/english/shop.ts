@@ -39,6 +39,9 @@ export const shop: Record<string, string> = {
   '为了您的财产安全，不要点击陌生链接、不要向任何人透露银行卡或验证码信息、谨防诈骗！':
     'Stay safe: never open links from strangers, and never share your card details or verification codes with anyone.',
   等待付款: 'Awaiting payment',
+  查看付款结果: 'See whether it is paid',
+  '还没有付款，可以再试一次': 'Not paid yet. You can try again.',
+  付款确认中: 'Confirming the payment',
   已超时: 'Expired',
   拼团: 'Group buy',
   秒杀: 'Flash sale',
@@ -178,6 +181,12 @@ export const shop: Record<string, string> = {
   '公司 {}': 'Company $1',
   正在提交: 'Placing your order',
   '价格有变化，请确认后再提交': 'The price has changed. Please check it and order again.',
+  '订单还没有付款，可以在“我的订单”中继续': 'The order has not been paid yet. You can go on in “My orders”.',
+  '没有收到付款结果。如果还没有付款，可以再试一次，不会重复扣款':
+    'No result came. If you have not paid yet, try again: you will not be charged twice.',
+  有两个相同的订单: 'There are two equal orders',
+  '网络中断时，订单可能提交了两次。不需要的那个请在“我的订单”中取消或申请退款。':
+    'The order may have been sent twice when the connection broke. Cancel the one that you do not need in “My orders”, or ask for a refund.',
   '订单已提交，请在“我的订单”中兑换': 'Your order is placed. You can pay for it in “My orders”.',
 
   品牌详情: 'Brand',

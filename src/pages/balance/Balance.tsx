@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { useAssetsLoad } from '@/components/useAssets';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
+import { EarlierRecharge, useOpenRecharge } from './recharge/EarlierRecharge';
 import { Figure } from './shared/Figure';
 
 export const screenProps = { options: standardOptions() };
@@ -17,10 +18,12 @@ export default function Balance() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const load = useAssetsLoad();
+  const recharge = useOpenRecharge();
   return (
     <ScreenFrame title="我的学分" backgroundColor={colors.white} contentStyle={styles.page}>
       <Text style={styles.caption}>当前学分</Text>
       <Figure style={styles.amount} load={load} read={assets => assets.balance} />
+      <EarlierRecharge recharge={recharge.value} />
       <View style={styles.button}>
         <MainButton label="去充值" onPress={() => navigation.navigate('balance/recharge')} />
       </View>

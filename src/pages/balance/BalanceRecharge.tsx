@@ -4,19 +4,18 @@ import { askFirst } from '@/components/askFirst';
 import { TextBox } from '@/components/form/TextBox';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
-import { Notice } from '@/components/Notice';
 import { useAppNavigation } from '@/components/navigation';
 import { Amount } from '@/components/price/amount';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { say, toasts } from '@/utils/toasts';
-import { findOpenRecharge, type OpenRecharge, recharge } from './recharge/recharge';
+import { EarlierRecharge, useOpenRecharge } from './recharge/EarlierRecharge';
+import { findOpenRecharge, recharge } from './recharge/recharge';
 
 export const screenProps = { options: standardOptions() };
 
@@ -28,7 +27,7 @@ export default function Recharge() {
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('100');
 
-  const earlier = useLoad(findOpenRecharge, { onReturn: true, quiet: true });
+  const earlier = useOpenRecharge();
 
   const [pay, paying] = useWrite(async () => {
     const pay_amount = amount.replace(/\.$/, '');
@@ -57,9 +56,7 @@ export default function Recharge() {
       contentStyle={styles.page}
       footer={<MainButton label="确认充值" busy={busy} onPress={() => void submit()} />}
     >
-      {earlier.value && (
-        <Earlier recharge={earlier.value} onPress={() => navigation.navigate('balance/detail')} />
-      )}
+      <EarlierRecharge recharge={earlier.value} />
       <View style={styles.card}>
         <Text style={styles.label}>{amount === '' ? ' ' : '申请学分'}</Text>
         <View style={styles.field}>
@@ -83,19 +80,6 @@ export default function Recharge() {
     </ScreenFrame>
   );
 }
-
-const Earlier = ({ recharge, onPress }: { recharge: OpenRecharge; onPress: () => void }) => (
-  <Notice
-    within
-    icon={recharge.arrived ? 'check-circle' : 'clock'}
-    title={recharge.arrived ? `已到账 ¥${recharge.amount}` : `等待到账 ¥${recharge.amount}`}
-    text={
-      recharge.arrived ? undefined : '还没有收到付款结果。如果微信已经扣款，钱会自动到账，请不要重复支付。'
-    }
-    action="充值记录"
-    onPress={onPress}
-  />
-);
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingHorizontal: 16, paddingTop: 24 },

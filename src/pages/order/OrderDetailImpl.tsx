@@ -8,10 +8,11 @@ import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { BasePage } from '@/pages/page/shared/BasePage';
-import { ORDER_STATES, orderService } from '@/services/order';
+import { ORDER_STATES } from '@/services/order';
 import { pageService } from '@/services/page';
 import { OrderView } from './detail/OrderView';
 import { canTrack } from './shared/orderView';
+import { readOrder } from './shared/readOrders';
 import { useOrderActions } from './shared/useOrderActions';
 
 export const screenProps = { options: standardOptions() };
@@ -23,7 +24,7 @@ const PLAIN = { background_color: colors.page };
 export default function OrderDetail() {
   useMembersOnly();
   const { id } = useRouteParams<'order/detail'>();
-  const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id, onReturn: true });
+  const load = useLoad(signal => readOrder({ id }, { signal }), { subject: id, onReturn: true });
   const { value: page = PLAIN } = useLoad(signal => pageService.extra({ sign: BELOW_AN_ORDER }, { signal }), {
     quiet: true,
   });

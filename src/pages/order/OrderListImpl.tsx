@@ -13,8 +13,9 @@ import { Text } from '@/components/Text';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
-import { type OrderRecord, orderService } from '@/services/order';
+import type { OrderRecord } from '@/services/order';
 import { amountDue } from './shared/orderView';
+import { listOrders } from './shared/readOrders';
 import { useOrderActions } from './shared/useOrderActions';
 
 export const screenProps = { options: standardOptions() };
@@ -41,7 +42,7 @@ export default function OrderList() {
   const list = (state_type: string) => (
     <FlatListCom
       ref={hold(state_type)}
-      service={orderService.list}
+      service={listOrders}
       fetchParams={state_type ? { state_type } : undefined}
       emptyProps={emptyProps}
       refreshable

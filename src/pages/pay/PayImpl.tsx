@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
@@ -10,12 +10,14 @@ import { useAssets } from '@/components/useAssets';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { isUnsure, succeeded, unsure } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
+import { sendOnce } from '@/utils/sendOnce';
 import { say, toasts } from '@/utils/toasts';
-import { isPaid } from './cashier/isPaid';
+import { findPaid } from './cashier/findPaid';
 import { PayWayList } from './cashier/PayWayList';
 import { type PayWay, payWays } from './cashier/payWays';
-import { payByBalance, payByWechat } from './shared/payments';
+import { payByBalance, payByWechat, replyOf } from './shared/payments';
 
 export const screenProps = { options: standardOptions() };
 
@@ -34,24 +36,47 @@ export default function Cashier() {
   const way = ways.includes(chosen) ? chosen : 'wechat';
   const usesPart = way === 'wechat' && part > 0 && withBalance;
 
+  /** It may be paid: nothing else is offered before that is known. */
+  const [inDoubt, setInDoubt] = useState(false);
+  const isOver = useRef(false);
   const succeed = useLatest(() => {
+    isOver.current = true;
     if (paySuccess && navigation.isFocused()) return paySuccess();
     say('success', '兑换成功', 1);
     goBack();
   });
 
   const [pay, paying] = useWrite(async () => {
-    const ended =
-      way === 'balance'
-        ? await payByBalance(order_type, pay_sn)
-        : await payByWechat(order_type, pay_sn, usesPart ? 1 : 0);
-    // The payment may have arrived though its answer did not.
-    if (ended.paid || (ended.reason && (await isPaid(pay_sn)))) return succeed.current();
-    if (!ended.reason) return;
+    const reply = await sendOnce()<unknown>(
+      async () =>
+        way === 'balance'
+          ? payByBalance(order_type, pay_sn)
+          : replyOf(await payByWechat(order_type, pay_sn, usesPart ? 1 : 0)),
+      () => findPaid(pay_sn),
+    );
+    if (succeeded(reply)) return succeed.current();
+    setInDoubt(isUnsure(reply));
+    if (!reply.msg) return;
     if (payFailure) payFailure();
-    else if (ended.unsure) toasts.info(ended.reason);
-    else say('fail', `兑换失败：${ended.reason}`, 2);
+    else if (isUnsure(reply)) toasts.notDone(reply);
+    else say('fail', `兑换失败：${reply.msg}`, 2);
   });
+
+  const [look, looking] = useWrite(async () => {
+    const reply = await findPaid(pay_sn);
+    if (!succeeded(reply)) return toasts.notDone(unsure());
+    if (reply.result) return succeed.current();
+    setInDoubt(false);
+    toasts.info('还没有付款，可以再试一次');
+  });
+
+  useEffect(() => {
+    // From the orders the member goes back to them.
+    if (paySuccess) return;
+    return navigation.addListener('beforeRemove', () => {
+      if (!isOver.current) toasts.info('订单还没有付款，可以在“我的订单”中继续');
+    });
+  }, [navigation, paySuccess]);
 
   const isFree = Number.parseFloat(String(pay_amount)) === 0;
   useEffect(() => {
@@ -62,7 +87,13 @@ export default function Cashier() {
     <ScreenFrame
       title="兑换"
       contentStyle={styles.content}
-      footer={<MainButton label="去兑换" disabled={isFree} busy={paying} onPress={() => void pay()} />}
+      footer={
+        inDoubt ? (
+          <MainButton label="查看付款结果" busy={looking} onPress={() => void look()} />
+        ) : (
+          <MainButton label="去兑换" disabled={isFree} busy={paying} onPress={() => void pay()} />
+        )
+      }
     >
       <View style={styles.amount}>
         <Text style={styles.caption}>需兑换金额</Text>
@@ -74,7 +105,7 @@ export default function Cashier() {
         onChoose={choose}
         balance={balance}
         split={part > 0 ? { part, rest, used: withBalance, onChange: setWithBalance } : undefined}
-        disabled={paying}
+        disabled={paying || inDoubt}
       />
     </ScreenFrame>
   );

@@ -83,7 +83,7 @@ export async function recharge(amount: string): Promise<Payment> {
   const begun = { amount, before: before.result };
   await open.keep(WHAT, begun);
   const payment = await payByWechat('assets_recharge', order.result.pay_sn);
-  const paid = payment.paid || (!!payment.reason && (await arrives(begun, payment.unsure ? ASKED : 1)));
-  if (paid || !payment.unsure) await open.keep(WHAT, undefined);
-  return paid ? ended({ paid }) : payment;
+  const arrived = (payment.paid || !!payment.reason) && (await arrives(begun, payment.unsure ? ASKED : 1));
+  if (arrived || !(payment.paid || payment.unsure)) await open.keep(WHAT, undefined);
+  return arrived ? ended({ paid: true }) : payment;
 }

@@ -20,7 +20,8 @@ test('a lost order is found again, and no other is taken for it', async () => {
     msg: '',
     result: { list: orders as OrderRecord[], total_number: orders.length },
   }));
-  const [first, second] = [placeOnce(), placeOnce()];
+  const onTwin = jest.fn();
+  const [first, second] = [placeOnce(onTwin), placeOnce(onTwin)];
   expect(await first('20', create('20.00', { arrives: false, answered: false }))).toMatchObject({
     code: NO_REPLY,
   });
@@ -29,4 +30,13 @@ test('a lost order is found again, and no other is taken for it', async () => {
   orders.unshift({ id: 3, pay_sn: 'P3', amount: '30.00' });
   expect(await first('20', create('20.00', { answered: false }))).toMatchObject({ result: { pay_sn: 'P4' } });
   expect(orders).toHaveLength(4);
+  expect(onTwin).not.toHaveBeenCalled();
+
+  // A broken request was repeated on the way.
+  await second('40', async () => {
+    await create('40.00')();
+    return create('40.00')();
+  });
+  await Promise.resolve();
+  expect(onTwin).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import type { OrderPayment } from '@/services/buy';
 import type { Amount } from '@/services/goodsRecords';
-import { orderService } from '@/services/order';
+import { type OrderRecord, orderService } from '@/services/order';
 import { type ApiResponse, mapResult, succeeded, success } from '@/utils/apiResponse';
 import { sendOnce } from '@/utils/sendOnce';
 
@@ -11,9 +11,10 @@ const readNewest = () => orderService.list({ page: 1, rows: 20 });
 
 /**
  * Creates an order of this amount, and not a second one when the answer to the first got lost: the member's newest
- * orders tell whether it stands.
+ * orders tell whether it stands. Phones and browsers repeat a request that breaks off: `onTwin` is told when they have
+ * made two orders of one.
  */
-export function placeOnce() {
+export function placeOnce(onTwin: () => void) {
   let send = sendOnce();
   let buyer: number | undefined;
   let earlier: number[] | undefined;
@@ -27,6 +28,8 @@ export function placeOnce() {
     if (member !== buyer) send = sendOnce();
     buyer = member;
 
+    const isNew = ({ id, pay_sn, amount: cost }: OrderRecord) =>
+      !earlier?.includes(id) && !placed.has(pay_sn) && Number(cost) === Number(amount);
     async function write() {
       const before = mapResult(await readNewest(), ({ list }) => list.map(order => order.id));
       earlier = before.result ?? undefined;
@@ -35,15 +38,16 @@ export function placeOnce() {
     async function find() {
       if (!earlier) return success(undefined);
       return mapResult(await readNewest(), ({ list }) => {
-        const isIt = ({ id, pay_sn, amount: cost }: (typeof list)[number]) =>
-          !earlier?.includes(id) && !placed.has(pay_sn) && Number(cost) === Number(amount);
-        const order = list.find(isIt);
+        const order = list.find(isNew);
         return order && { ...order };
       });
     }
 
     const reply = await send<OrderPayment>(write, find);
-    if (succeeded(reply)) placed.add(reply.result.pay_sn);
+    if (succeeded(reply)) {
+      placed.add(reply.result.pay_sn);
+      void find().then(twin => twin.result && onTwin());
+    }
     return reply;
   };
 }

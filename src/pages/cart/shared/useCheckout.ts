@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import type { OrderAmounts, OrderInvoice, OrderPayment } from '@/services/buy';
 import { useDispatch } from '@/store/hooks';
-import { type ApiResponse, CANCELLED, failure, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, CANCELLED, failure, succeeded } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import type { CallOptions } from '@/utils/service';
 import { toasts } from '@/utils/toasts';
@@ -61,7 +62,14 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
 }: CheckoutSteps<Choices, Amounts>) {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
-  const [place] = useState(placeOnce);
+  const [place] = useState(() =>
+    placeOnce(() =>
+      askFirst('有两个相同的订单', () => navigation.navigate('order/list'), {
+        text: '网络中断时，订单可能提交了两次。不需要的那个请在“我的订单”中取消或申请退款。',
+        label: '查看订单',
+      }),
+    ),
+  );
   const [message, setMessage] = useState('');
   const [invoice, setInvoice] = useState(noInvoice);
   const [agreed, setAgreed] = useState(true);
@@ -120,7 +128,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
       return create({ ...order, message: wanted.message, invoice });
     });
     if (succeeded(reply)) return pay(reply.result, amounts);
-    toasts.fail(reasonOf(reply));
+    toasts.notDone(reply);
     setAttempted(amounts);
   });
 

@@ -40,6 +40,7 @@ export function OrderView({ order, onExpire }: Props) {
       <OrderStateCard
         key={payable_time}
         orderState={order.state}
+        isConfirming={order.isConfirming}
         cost={cost}
         expireSeconds={payable_time > 0 ? Time.nowSeconds(payable_time) : undefined}
         onExpire={() => void onExpire()}

@@ -9,6 +9,7 @@ import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { amountDue, parcelsOf } from './orderView';
+import { readOrder } from './readOrders';
 import { useLogistics } from './useLogistics';
 
 const writes = {
@@ -37,7 +38,7 @@ export function useOrderActions(onChanged: () => unknown) {
 
   const [pay] = useWrite(async (id: number) => {
     // The shop may have set another amount since the order was read.
-    const reply = await orderService.info({ id });
+    const reply = await readOrder({ id });
     if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
     const order = reply.result.info;
     if (!order.if_pay) {

@@ -10,12 +10,15 @@ const DAY = 24 * 3600 * 1000;
  */
 export function openPayments<Payment extends object>(key: string) {
   const read = (stored: unknown): Kept<Payment> =>
-    typeof stored === 'object' && stored !== null ? { ...(stored as Kept<Payment>) } : {};
+    Object.fromEntries(
+      Object.entries((stored ?? {}) as Kept<Payment>).filter(
+        ([, payment]) => payment && Date.now() - payment.since < DAY,
+      ),
+    );
   const nameOf = (what: string) => `${global.appStore?.getState().user.self.id}_${what}`;
   return {
     async find(what: string): Promise<Payment | undefined> {
-      const payment = read(await readStored(key).catch(() => null))[nameOf(what)];
-      return payment && Date.now() - payment.since < DAY ? payment : undefined;
+      return read(await readStored(key).catch(() => null))[nameOf(what)];
     },
     async keep(what: string, payment: Payment | undefined): Promise<void> {
       const kept = payment && { ...payment, since: Date.now() };

@@ -3,8 +3,17 @@ import type { AlipayReply } from '@/platform/alipay.types';
 import { wechat } from '@/platform/wechat';
 import { buyService, type PaidOrderType } from '@/services/buy';
 import { answerOf } from '@/utils/answerOf';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import {
+  type ApiResponse,
+  CANCELLED,
+  failure,
+  reasonOf,
+  succeeded,
+  success,
+  UNSURE,
+} from '@/utils/apiResponse';
 import { sendWechatAuthRequest } from '@/utils/wechatAuth';
+import { rememberPaid } from './confirmed';
 
 /** How a payment ended. When it failed without a reason, the member has been told already. */
 export interface Payment {
@@ -21,8 +30,9 @@ export interface AlipayPayment extends Payment {
   undecided?: AlipayReply;
 }
 
-const CANCELLED = '已取消';
-const UNSURE = '支付结果还在确认，请稍后查看，不要重复支付';
+const CALLED_OFF = '已取消';
+export const STILL_OPEN = '支付结果还在确认，请稍后查看，不要重复支付';
+const UNANSWERED = '没有收到付款结果。如果还没有付款，可以再试一次，不会重复扣款';
 const ALIPAY_SOURCE = 2;
 
 /** Money and coins are read again, for every screen that shows them: they may have moved though no answer came. */
@@ -31,18 +41,14 @@ export function ended<Ended>(payment: Ended): Ended {
   return payment;
 }
 
-const paid = () => ended({ paid: true });
 const unpaid = (reason?: string) => ended({ paid: false, reason });
 
-export async function payByBalance(order_type: PaidOrderType, pay_sn: string): Promise<Payment> {
-  const reply = await buyService.pay({
-    order_type,
-    pay_sn,
-    payment_code: 'balance',
-    payment_channel: 'balance',
-  });
-  return succeeded(reply) ? paid() : unpaid(reasonOf(reply));
-}
+export const payByBalance = async (order_type: PaidOrderType, pay_sn: string): Promise<ApiResponse> =>
+  ended(await buyService.pay({ order_type, pay_sn, payment_code: 'balance', payment_channel: 'balance' }));
+
+/** A payment as a reply; without a message the member has been told already. */
+export const replyOf = ({ paid, unsure, reason = '' }: Payment): ApiResponse =>
+  paid ? success(null) : failure(unsure ? UNSURE : CANCELLED, reason);
 
 /** `is_balance` 1 takes what the balance holds first; it is left out where a balance can't pay. */
 export async function payByWechat(
@@ -72,17 +78,37 @@ export async function payByWechat(
     sign: content.sign,
   });
   const answer = await answerOf(payment).catch(() => ({ errCode: -1 }));
-  if (!answer) return ended({ paid: false, reason: UNSURE, unsure: true });
-  if (answer.errCode === 0) return paid();
-  return unpaid(answer.errCode === -2 ? CANCELLED : '微信未能完成支付');
+  if (!answer) return ended({ paid: false, reason: STILL_OPEN, unsure: true });
+  if (answer.errCode === 0) {
+    await rememberPaid(pay_sn);
+    return ended({ paid: true });
+  }
+  return unpaid(answer.errCode === -2 ? CALLED_OFF : '微信未能完成支付');
 }
 
 /** 8000 and 6004: Alipay itself doesn't know yet. */
-const UNKNOWN = '6004';
-const ALIPAY = { open: ['9000', '8000', UNKNOWN], cancelled: '6001' };
+const ALIPAY = { open: ['9000', '8000', '6004'], cancelled: '6001' };
+const NO_ANSWER: AlipayReply = { resultStatus: '6004', memo: '', result: '' };
 /** How often the studio is asked about a payment that Alipay does not call off. */
 const ASKED = 5;
 const PAUSE = 1500;
+
+/** Asks the studio, which has the last word, whether a payment with Alipay has arrived. */
+export async function askAboutAlipay(
+  order_type: PaidOrderType,
+  pay_sn: string,
+  { answer = NO_ANSWER, times = 1 }: { answer?: AlipayReply; times?: number } = {},
+): Promise<ApiResponse<AlipayPayment>> {
+  const told = await buyService.alipaySync({
+    order_type,
+    pay_sn,
+    source: ALIPAY_SOURCE,
+    alipay_result: answer,
+  });
+  if (times <= 1 || (succeeded(told) && told.result.paid)) return told;
+  await new Promise(done => setTimeout(done, PAUSE));
+  return askAboutAlipay(order_type, pay_sn, { answer, times: times - 1 });
+}
 
 /** Pays an order with Alipay. */
 export async function payByAlipay(order_type: PaidOrderType, pay_sn: string): Promise<AlipayPayment> {
@@ -97,32 +123,11 @@ export async function payByAlipay(order_type: PaidOrderType, pay_sn: string): Pr
   const content = reply.result?.content;
   if (typeof content !== 'string') return unpaid('没有支付信息');
   const answer = await answerOf(alipay.pay(content)).catch(() => null);
-  return answer === null
-    ? unpaid('无法打开支付宝')
-    : settleAlipay(order_type, pay_sn, answer ?? { resultStatus: UNKNOWN, memo: '', result: '' });
-}
-
-/** Asks the studio, which has the last word, what has become of a payment that Alipay has answered. */
-export async function settleAlipay(
-  order_type: PaidOrderType,
-  pay_sn: string,
-  alipay_result: AlipayReply,
-): Promise<AlipayPayment> {
-  const isOpen = ALIPAY.open.includes(alipay_result.resultStatus);
-  for (let left = isOpen ? ASKED : 1; left > 0; left -= 1) {
-    const told = await buyService.alipaySync({
-      order_type,
-      pay_sn,
-      source: ALIPAY_SOURCE,
-      alipay_result,
-    });
-    if (succeeded(told) && told.result.paid) {
-      return ended({ paid: true, member_card_user_id: told.result.member_card_user_id });
-    }
-    if (left > 1) await new Promise(done => setTimeout(done, PAUSE));
-  }
-  if (isOpen) {
-    return ended({ paid: false, reason: UNSURE, unsure: true, undecided: alipay_result });
-  }
-  return unpaid(alipay_result.resultStatus === ALIPAY.cancelled ? CANCELLED : '支付宝未能完成支付');
+  if (answer === null) return unpaid('无法打开支付宝');
+  const isOpen = !answer || ALIPAY.open.includes(answer.resultStatus);
+  const told = await askAboutAlipay(order_type, pay_sn, { answer, times: isOpen ? ASKED : 1 });
+  if (succeeded(told) && told.result.paid) return ended(told.result);
+  if (!answer) return ended({ paid: false, reason: UNANSWERED, unsure: true });
+  if (isOpen) return ended({ paid: false, reason: STILL_OPEN, unsure: true, undecided: answer });
+  return unpaid(answer.resultStatus === ALIPAY.cancelled ? CALLED_OFF : '支付宝未能完成支付');
 }
