@@ -24,7 +24,7 @@ async function reaches(app: App, wanted: (seconds: number) => boolean, what: str
 }
 
 const playing = ({ page }: App, title: string) =>
-  page.getByRole('button', { name: title, exact: true }).and(page.locator('[aria-selected=true]')).waitFor();
+  page.getByRole('button', { name: title, exact: true }).and(page.locator('[aria-current=true]')).waitFor();
 
 const startAlbum = async (app: App, index = 1) => {
   await open(app, 'album/catalogue', { album_id: 1, index });

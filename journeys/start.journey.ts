@@ -94,7 +94,7 @@ test('the five tabs', () =>
     const { page, picture, errors } = app;
     for (const name of ['发现', '音乐', '约课', '文章', '我的']) {
       await button(app, name).click();
-      await page.locator('[role=button][aria-selected=true]', { hasText: name }).waitFor();
+      await page.locator('[role=button][aria-current=true]', { hasText: name }).waitFor();
     }
     await page.waitForTimeout(500);
     await picture('tabs');
@@ -120,7 +120,7 @@ test("a tab's name closes the screens above the tabs", () =>
     assert.equal(await openAll(app, 'cart', 'order/list', 'user/setting'), 'user/setting');
     await openAll(app, 'Checkin');
     assert.equal(await openAll(app), 'Checkin');
-    await page.locator('[role=button][aria-selected=true]', { hasText: '约课' }).waitFor();
+    await page.locator('[role=button][aria-current=true]', { hasText: '约课' }).waitFor();
     await openAll(app, 'Music', 'cart', 'Checkin');
     assert.equal(await openAll(app), 'Checkin');
     await openAll(app, 'Home', 'cart', 'HomeMain');

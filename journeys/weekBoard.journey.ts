@@ -8,7 +8,7 @@ test('the days of the week and their classes move as one, whichever of them the 
     await page.getByRole('tab', { name: '周课表' }).click();
     await page.getByRole('button', { name: '下一周' }).click();
     const thursday = page.getByText('周四').last();
-    const firstClasses = page.getByRole('button', { name: /^09:00 - / });
+    const firstClasses = page.getByRole('button', { name: /09:00 - / });
     await firstClasses.nth(6).waitFor();
 
     const boxOf = async (place: typeof thursday) => {

@@ -34,7 +34,7 @@ export function Chips<Key extends string | number>({
           <Press
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected }}
+            aria-selected={selected}
             hitSlop={6}
             onPress={() => onChoose(key)}
             style={[styles.chip, onCard && styles.soft, selected && styles.selected]}

@@ -21,10 +21,29 @@ export interface PressProps extends Omit<ComponentProps<typeof Pressable>, 'styl
    * says that a tap changes what is shown here (a tab, a switch): buttons and links take the second tap for a slip.
    */
   repeats?: boolean;
+  /** Of a button that stays pressed until the next press. */
+  'aria-pressed'?: boolean;
 }
 
 const TOUCH_SIZE = 44;
 const dimmed = { opacity: 0.6 };
+const inBrowser = Platform.OS === 'web';
+
+const isLeading = (role: unknown) => role === undefined || role === 'button' || role === 'link';
+
+/** For fingers alone, as beside a dialog that has a button to close it. */
+const unsaid = inBrowser && ({ role: 'none', tabIndex: -1 } as const);
+
+/** Of buttons and links a browser knows the pressed and the current one, which phones both call selected. */
+function stateOf({
+  role,
+  accessibilityRole,
+  'aria-pressed': pressed,
+  'aria-selected': selected,
+}: PressProps) {
+  if (!inBrowser || !isLeading(role ?? accessibilityRole)) return { 'aria-selected': selected ?? pressed };
+  return { 'aria-selected': undefined, 'aria-current': selected, 'aria-pressed': pressed };
+}
 
 /**
  * Whatever can be pressed: a button unless it says otherwise. It shows that it is held, can be hit where it is small,
@@ -34,8 +53,7 @@ export function Press(props: PressProps) {
   const { style, pressedStyle = dimmed, repeats, onPress, onLayout, hitSlop, ...rest } = props;
   const navigation = use(NavigationContext);
   const swiped = use(Swiped);
-  const role = rest.role ?? rest.accessibilityRole ?? 'button';
-  const eachCounts = repeats ?? (role !== 'button' && role !== 'link');
+  const eachCounts = repeats ?? !isLeading(rest.role ?? rest.accessibilityRole);
   const last = useRef(0);
   const [slop, setSlop] = useState<Insets>();
 
@@ -50,10 +68,12 @@ export function Press(props: PressProps) {
     <Pressable
       accessibilityRole={rest.role ? undefined : 'button'}
       {...rest}
+      {...stateOf(rest)}
+      {...(rest.accessible === false && unsaid)}
       accessibilityLabel={txOptional(rest.accessibilityLabel)}
       hitSlop={hitSlop ?? slop}
       // Browsers know no touch area beyond the element.
-      onLayout={hitSlop !== undefined || Platform.OS === 'web' ? onLayout : measure}
+      onLayout={hitSlop !== undefined || inBrowser ? onLayout : measure}
       onPress={
         onPress &&
         (event => {

@@ -57,15 +57,15 @@ export function ScreenFrame({ title, right, header, dark = false, backgroundColo
   return (
     <DarkGround value={dark}>
       <View style={[styles.fill, { backgroundColor: color }]}>
-        {top ?? <BarsOnly dark={dark} color={color} />}
+        {top ?? <BarsOnly title={title} dark={dark} color={color} />}
         {content.scroll === false ? <StillContent {...content} /> : <ScrollContent {...content} />}
       </View>
     </DarkGround>
   );
 }
 
-function BarsOnly({ dark, color }: { dark: boolean; color: string }) {
-  useFocusedStatusBar({ barStyle: dark ? 'light-content' : 'dark-content', backgroundColor: color });
+function BarsOnly({ title, dark, color }: { title?: string; dark: boolean; color: string }) {
+  useFocusedStatusBar({ barStyle: dark ? 'light-content' : 'dark-content', backgroundColor: color, title });
   return null;
 }
 

@@ -21,6 +21,7 @@ export const getCurrentLocale = (): Locale => current;
 
 export function setCurrentLocale(locale: Locale): void {
   current = locale;
+  device.tellLanguage(locale);
   for (const listener of listeners) listener(locale);
 }
 

@@ -23,4 +23,5 @@ export const device: DeviceInfo = {
   },
   timeZone: getCalendars()[0]?.timeZone ?? 'UTC',
   locale: getLocales()[0]?.languageTag ?? '',
+  tellLanguage: () => undefined,
 };

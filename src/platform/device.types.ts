@@ -16,4 +16,6 @@ export interface DeviceInfo {
   timeZone: string;
   /** The tag of the member's first language. */
   locale: string;
+  /** The app speaks that language now; browsers and their screen readers ask for it. */
+  tellLanguage(tag: string): void;
 }

@@ -20,4 +20,7 @@ export const device: DeviceInfo = {
   },
   timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   locale: navigator.language,
+  tellLanguage(tag) {
+    document.documentElement.lang = tag;
+  },
 };

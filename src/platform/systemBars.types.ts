@@ -3,6 +3,8 @@ export interface BarConfig {
   barStyle: 'light-content' | 'dark-content';
   backgroundColor: string;
   translucent?: boolean;
+  /** What a browser calls the page: the screen's name. */
+  title?: string;
 }
 
 export interface SystemBars {

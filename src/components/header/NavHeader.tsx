@@ -61,6 +61,7 @@ export function NavHeader({
     barStyle: dark ? 'light-content' : 'dark-content',
     backgroundColor: barColor,
     translucent: statusBarTranslucent,
+    title: typeof title === 'string' ? title : undefined,
   });
 
   const ground = dark && !transparent && { backgroundColor: barColor };

@@ -3,6 +3,7 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useS
 import { Platform, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import { systemBars } from '@/platform/systemBars';
 import type { BarConfig } from '@/platform/systemBars.types';
 
@@ -17,6 +18,7 @@ export function SystemBarsProvider({ children }: { children: ReactNode }) {
     barStyle: 'light-content',
     backgroundColor: colors.night,
     translucent: true,
+    title: '',
   });
   const request = useCallback<Request>(wanted => {
     if (android) return;
@@ -53,15 +55,20 @@ function StatusBarShade() {
 }
 
 const sameBars = (a: BarConfig, b: BarConfig) =>
-  a.barStyle === b.barStyle && a.backgroundColor === b.backgroundColor && a.translucent === b.translucent;
+  a.barStyle === b.barStyle &&
+  a.backgroundColor === b.backgroundColor &&
+  a.translucent === b.translucent &&
+  a.title === b.title;
 
 /** Asks for a status bar whenever the screen has the focus; the next screen asks for its own. */
-export function useFocusedStatusBar({ barStyle, backgroundColor, translucent = false }: BarConfig): void {
+export function useFocusedStatusBar(wanted: BarConfig): void {
+  const { barStyle, backgroundColor, translucent = false } = wanted;
+  const title = tx(wanted.title ?? '');
   const request = useContext(RequestContext);
   useFocusEffect(
     useCallback(
-      () => request({ barStyle, backgroundColor, translucent }),
-      [request, barStyle, backgroundColor, translucent],
+      () => request({ barStyle, backgroundColor, translucent, title }),
+      [request, barStyle, backgroundColor, translucent, title],
     ),
   );
 }

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -18,10 +18,16 @@ interface ListFooterProps {
 /** Stands below the rows of a list. Its height never changes: the view would take that for a new end. */
 export function ListFooter({ loading, failed, more, end, onMore }: ListFooterProps) {
   const text = loading ? '加载中' : failed || more || end;
-  return (
-    <Press disabled={loading || !(failed || more)} onPress={onMore} style={styles.footer}>
+  const line = (
+    <>
       {loading && <ActivityIndicator size="small" color={colors.faint} />}
       {text && <Text style={styles.text}>{text}</Text>}
+    </>
+  );
+  if (loading || !(failed || more)) return <View style={styles.footer}>{line}</View>;
+  return (
+    <Press onPress={onMore} style={styles.footer}>
+      {line}
     </Press>
   );
 }

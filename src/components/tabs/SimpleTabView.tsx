@@ -37,7 +37,7 @@ export function SimpleTabView({
           <Press
             key={index}
             accessibilityRole="tab"
-            accessibilityState={{ selected: index === current }}
+            aria-selected={index === current}
             style={styles.tab}
             onPress={() => {
               setChosen(index);

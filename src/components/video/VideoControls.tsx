@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
@@ -7,6 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { clockText } from './clock';
+import { SeekBar } from './SeekBar';
 import type { Video } from './useVideo';
 
 interface Props {
@@ -26,20 +26,14 @@ export function VideoControls({ video, screen, style }: Props) {
     <View style={[styles.bar, style]}>
       <ControlButton icon={playing ? 'pause' : 'play'} label={playing ? '暂停' : '播放'} onPress={toggle} />
       <Text style={styles.time}>{clockText(time)}</Text>
-      <Slider
-        accessibilityLabel={tx('播放进度')}
-        value={time}
-        maximumValue={duration || 1}
-        disabled={duration === 0}
-        onSlidingStart={setPulledTo}
-        onValueChange={to => pulledTo !== undefined && setPulledTo(to)}
-        onSlidingComplete={to => {
-          setPulledTo(undefined);
-          seek(to);
-        }}
-        minimumTrackTintColor={colors.brand}
-        maximumTrackTintColor="#D7D9D9"
-        thumbTintColor={colors.white}
+      <SeekBar
+        time={time}
+        duration={duration}
+        onPull={setPulledTo}
+        onSeek={seek}
+        color={colors.brand}
+        restColor="#D7D9D9"
+        thumbColor={colors.white}
         style={styles.slider}
       />
       <Text style={styles.time}>{clockText(duration)}</Text>
@@ -58,5 +52,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   time: { color: colors.white, fontSize: 13, fontVariant: ['tabular-nums'] },
-  slider: { flex: 1, height: 44, marginHorizontal: 8 },
+  slider: { flex: 1, marginHorizontal: 8 },
 });

@@ -36,6 +36,7 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
     <Animated.View style={[StyleSheet.absoluteFill, styles.photo, { left, right: -left }, zoomed]}>
       <Image
         key={attempt}
+        alt={isCurrent ? tx('图片') : ''}
         source={source}
         contentFit="contain"
         style={StyleSheet.absoluteFill}

@@ -88,6 +88,8 @@ export const app: Record<string, string> = {
   免费: 'Free',
   购买: 'Buy',
   播放进度: 'Position',
+  '{n} 分 {n} 秒': '$1 min $2 s',
+  活动: 'Offer',
   倍速: 'Speed',
   选择播放速度: 'Playback speed',
   展开播放器: 'Open the player',

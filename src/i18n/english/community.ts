@@ -1,5 +1,10 @@
 export const community: Record<string, string> = {
   打卡成功: 'Checked in',
+  已打卡: 'Checked in',
+  上个月: 'Previous month',
+  下个月: 'Next month',
+  '{n}年 {n}月': '$2/$1',
+  '{n}月{n}日': '$1/$2',
   当前已连续打卡: 'Current streak: ',
   当前已累计打卡: 'Check-ins so far: ',
   天: 'd ',

@@ -18,7 +18,6 @@ export function Heart({ liked, title, disabled, onPress }: Props) {
   const { muted } = useLook();
   return (
     <Press
-      aria-selected={liked}
       accessibilityLabel={`${mt(liked ? 'unfavorite' : 'addFavorite')} ${title}`}
       disabled={disabled}
       onPress={onPress}

@@ -10,6 +10,7 @@ export const CoverLight = ({ artwork }: { artwork: string | undefined }) => (
   <>
     {artwork && (
       <Image
+        alt=""
         source={artwork}
         blurRadius={40}
         contentFit="cover"

@@ -4,6 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
+import { outOfReach } from '@/components/outOfReach';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -45,7 +46,7 @@ function Foldable() {
     <>
       <Animated.View
         style={[styles.room, room]}
-        aria-hidden={isCollapsed}
+        {...outOfReach(isCollapsed)}
         pointerEvents={isCollapsed ? 'none' : 'auto'}
       >
         <Animated.View style={slide} onLayout={event => setHeight(event.nativeEvent.layout.height)}>

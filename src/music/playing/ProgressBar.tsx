@@ -1,9 +1,8 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { SeekBar } from '@/components/video/SeekBar';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
 import { formatSeconds } from '@/utils/formatSeconds';
 import { player } from '../player';
 import { progressOf } from './progress';
@@ -16,25 +15,16 @@ export function ProgressBar() {
   const [pulledTo, setPulledTo] = useState<number>();
   const position = pulledTo ?? reached;
 
-  function release(to: number) {
-    setPulledTo(undefined);
-    if (length > 0) void player.seekTo(to).catch(() => undefined);
-  }
-
   return (
     <View>
-      <Slider
-        accessibilityLabel={tx('播放进度')}
-        disabled={length === 0}
-        minimumValue={0}
-        maximumValue={Math.max(length, position, 1)}
-        value={position}
-        onValueChange={value => pulledTo !== undefined && setPulledTo(value)}
-        onSlidingStart={setPulledTo}
-        onSlidingComplete={release}
-        minimumTrackTintColor={colors.playing}
-        maximumTrackTintColor="rgba(255,255,255,0.22)"
-        thumbTintColor={colors.playing}
+      <SeekBar
+        time={position}
+        duration={length}
+        onPull={setPulledTo}
+        onSeek={to => void player.seekTo(to).catch(() => undefined)}
+        color={colors.playing}
+        restColor="rgba(255,255,255,0.22)"
+        thumbColor={colors.playing}
         style={styles.slider}
       />
       <View style={styles.times}>

@@ -30,7 +30,7 @@ export function SideTabs({ titles, onRefresh, children }: Props) {
             <Press
               key={index}
               accessibilityRole="tab"
-              accessibilityState={{ selected }}
+              aria-selected={selected}
               onPress={() => setChosen(index)}
               style={[styles.tab, selected && styles.selected]}
             >

@@ -68,7 +68,7 @@ function Days({ group }: { group: CheckinGroup }) {
         <Text style={styles.text}>{' 天'}</Text>
       </View>
       <View style={styles.month}>
-        <SignedMonth signed={month.value?.list} onMonth={setDate} />
+        <SignedMonth month={date} signed={month.value?.list} onMonth={setDate} />
       </View>
       {takesSignIns(group) && (
         <MainButton

@@ -59,7 +59,8 @@ interface RowProps<Item extends Choice> {
 
 const Row = memo(<Item extends Choice>({ choice, chosen, onChoose }: RowProps<Item>) => (
   <Press
-    accessibilityState={{ selected: chosen }}
+    role="radio"
+    aria-checked={chosen}
     onPress={() => onChoose(choice)}
     style={[styles.row, chosen && styles.chosen]}
     pressedStyle={styles.pressed}

@@ -1,28 +1,19 @@
-import { type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { outOfReach } from '@/components/outOfReach';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
-
-const inBrowser = (view: unknown) =>
-  typeof HTMLElement !== 'undefined' && view instanceof HTMLElement ? view : undefined;
 
 /** Browsers scroll even what is hidden to the button that gets the focus, and would leave the pages askew. */
 function holdStill(view: HostInstance | null) {
-  const element = inBrowser(view);
-  if (element) element.style.overflow = 'clip';
+  if (typeof HTMLElement !== 'undefined' && view instanceof HTMLElement) view.style.overflow = 'clip';
 }
 
 /** Pages out of view are drawn once the one in view is there. */
 function Page({ shown, children }: { shown: boolean; children: ReactNode }) {
   const later = useDeferredValue(children, null);
-  const view = useRef<HostInstance>(null);
-  useEffect(() => {
-    // In a browser the keyboard must not wander into a page out of view.
-    const element = inBrowser(view.current);
-    if (element) element.inert = !shown;
-  }, [shown]);
   return (
-    <View ref={view} collapsable={false} aria-hidden={!shown} style={styles.page}>
+    <View collapsable={false} {...outOfReach(!shown)} style={styles.page}>
       {shown ? children : later}
     </View>
   );

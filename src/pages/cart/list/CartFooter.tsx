@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/MainButton';
-import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
@@ -51,17 +50,13 @@ const ManageFooter = ({ cart, managing }: Props) => (
 );
 
 const All = ({ checked, onChange }: { checked: boolean; onChange: (on: boolean) => void }) => (
-  <View style={styles.all}>
-    <CartCheckbox checked={checked} onPress={onChange} accessibilityLabel={tx('全选')} />
-    <Press accessible={false} tabIndex={-1} repeats onPress={() => onChange(!checked)}>
-      <Text style={styles.text}>全选</Text>
-    </Press>
-  </View>
+  <CartCheckbox checked={checked} onPress={onChange} accessibilityLabel={tx('全选')}>
+    <Text style={styles.text}>全选</Text>
+  </CartCheckbox>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  all: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   text: { color: colors.text, fontSize: 14 },
   total: {
     flex: 1,

@@ -20,13 +20,9 @@ export function OverseasAgreement({ checked, onChange }: Props) {
   });
   return (
     <View style={styles.row}>
-      <CartCheckbox
-        style={styles.tick}
-        checked={checked}
-        onPress={onChange}
-        accessibilityLabel={tx('我接受')}
-      />
-      <Text style={styles.text}>我接受</Text>
+      <CartCheckbox checked={checked} onPress={onChange} accessibilityLabel={tx('我接受')}>
+        <Text style={styles.text}>我接受</Text>
+      </CartCheckbox>
       <Terms title="《海淘用户协议》" page={pages?.consumer_rule_page_id} />
       <Text style={styles.text}>和</Text>
       <Terms title="《退换货规则》" page={pages?.refund_rule_page_id} />
@@ -50,7 +46,6 @@ function Terms({ title, page = 0 }: { title: string; page?: number }) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: 14 },
-  tick: { marginRight: 6 },
   text: { color: colors.second, fontSize: 13, lineHeight: 28 },
   link: { color: colors.link },
 });

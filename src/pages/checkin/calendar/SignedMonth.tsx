@@ -1,52 +1,106 @@
-import { Calendar, LocaleConfig } from 'react-native-calendars';
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+import { LucideIcon } from '@/components/icons/LucideIcon';
+import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { getCurrentLocale, type Locale, onLocale } from '@/i18n/locale';
+import { tx } from '@/i18n/tx';
 import type { SignedDay } from '@/services/checkin';
-import { marksOf } from './days';
-
-const zhMonths = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
-  name => `${name}月`,
-);
-const zhDays = ['日', '一', '二', '三', '四', '五', '六'];
-
-LocaleConfig.locales.zh = {
-  monthNames: zhMonths,
-  monthNamesShort: zhMonths,
-  dayNames: zhDays,
-  dayNamesShort: zhDays,
-  today: '今天',
-};
-const follow = (locale: Locale) => {
-  LocaleConfig.defaultLocale = locale === 'en-US' ? '' : 'zh';
-};
-follow(getCurrentLocale());
-onLocale(follow);
+import { weeksOf } from './days';
 
 interface Props {
-  signed?: SignedDay[];
   /** "YYYY-MM". */
+  month: string;
+  signed?: SignedDay[];
   onMonth: (month: string) => void;
 }
 
-/** A month with the days on which the member has signed in. */
-export const SignedMonth = ({ signed, onMonth }: Props) => (
-  <Calendar
-    markingType="custom"
-    markedDates={marksOf(signed)}
-    monthFormat={getCurrentLocale() === 'en-US' ? 'MMMM yyyy' : 'yyyy年 M月'}
-    hideExtraDays
-    enableSwipeMonths
-    // Its timestamp is midnight in London, which is the month before in America.
-    onMonthChange={({ dateString }) => onMonth(dateString.slice(0, 7))}
-    theme={theme}
-  />
+const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
+const SWIPE = 50;
+
+/** A month with the days on which the member has signed in. A swipe turns to the next. */
+export function SignedMonth({ month, signed, onMonth }: Props) {
+  const turn = (months: number) => onMonth(dayjs(`${month}-01`).add(months, 'month').format('YYYY-MM'));
+  const swipe = usePanGesture({
+    activeOffsetX: [-20, 20],
+    onDeactivate: ({ translationX }) => {
+      'worklet';
+      if (Math.abs(translationX) > SWIPE) scheduleOnRN(turn, translationX < 0 ? 1 : -1);
+    },
+  });
+  const [year, number] = month.split('-');
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View>
+        <View style={styles.row}>
+          <Arrow icon="chevron-left" label="上个月" onPress={() => turn(-1)} />
+          <Text accessibilityRole="header" style={styles.title}>
+            {`${year}年 ${Number(number)}月`}
+          </Text>
+          <Arrow icon="chevron-right" label="下个月" onPress={() => turn(1)} />
+        </View>
+        <View aria-hidden style={styles.row}>
+          {WEEKDAYS.map(day => (
+            <Text key={day} style={styles.weekday}>
+              {day}
+            </Text>
+          ))}
+        </View>
+        {weeksOf(month, signed).map((week, index) => (
+          <View key={index} style={styles.row}>
+            {week.map((day, weekday) => (
+              <View key={weekday} style={styles.cell}>
+                {day && <Day {...day} />}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface ArrowProps {
+  icon: 'chevron-left' | 'chevron-right';
+  label: string;
+  onPress: () => void;
+}
+
+const Arrow = ({ icon, label, onPress }: ArrowProps) => (
+  <Press repeats accessibilityLabel={tx(label)} onPress={onPress} style={styles.arrow}>
+    <LucideIcon name={icon} size={20} color={colors.white} />
+  </Press>
 );
 
-const theme = {
-  calendarBackground: 'transparent',
-  monthTextColor: colors.white,
-  dayTextColor: colors.white,
-  textSectionTitleColor: colors.nightSecond,
-  todayTextColor: '#4CAF50',
-  arrowColor: colors.white,
+const Day = ({ date, signed }: { date: string; signed: boolean }) => {
+  const today = date === dayjs().format('YYYY-MM-DD');
+  const [, month, number] = date.split('-').map(Number);
+  const spoken = [tx(`${month}月${number}日`), today && tx('今天'), signed && tx('已打卡')];
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={spoken.filter(Boolean).join(' ')}
+      style={[styles.day, signed && styles.signed]}
+    >
+      <Text style={[styles.number, today && styles.today, signed && styles.signedNumber]}>
+        {String(number)}
+      </Text>
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, color: colors.white, fontSize: 16, textAlign: 'center' },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  weekday: { flex: 1, paddingVertical: 8, color: colors.nightSecond, fontSize: 13, textAlign: 'center' },
+  cell: { flex: 1, height: 46, alignItems: 'center', justifyContent: 'center' },
+  day: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  number: { color: colors.white, fontSize: 16 },
+  today: { color: '#4CAF50', fontWeight: '600' },
+  signed: { backgroundColor: colors.white },
+  signedNumber: { color: colors.black, fontWeight: '600' },
+});

@@ -1,4 +1,4 @@
-import { marksOf, takesSignIns } from './days';
+import { takesSignIns, weeksOf } from './days';
 
 const now = Date.now() / 1000;
 const group = (is_show: number, from: number, to: number) => ({
@@ -18,10 +18,15 @@ test.each([
   expect(takesSignIns(given)).toBe(expected);
 });
 
-test('only signed days are marked', () => {
-  const marks = marksOf([
+test('a month from Sunday on, with the days signed in', () => {
+  const weeks = weeksOf('2026-08', [
     { day: '2026-08-01', state: 1 },
     { day: '2026-08-02', state: 0 },
   ]);
-  expect(Object.keys(marks)).toEqual(['2026-08-01']);
+  expect(weeks.map(week => week.map(day => day && Number(day.date.slice(8)))).slice(0, 2)).toEqual([
+    [undefined, undefined, undefined, undefined, undefined, undefined, 1],
+    [2, 3, 4, 5, 6, 7, 8],
+  ]);
+  expect(weeks).toHaveLength(6);
+  expect(weeks.flat().filter(day => day?.signed)).toEqual([{ date: '2026-08-01', signed: true }]);
 });

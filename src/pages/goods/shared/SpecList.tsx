@@ -26,7 +26,7 @@ export const SpecList = ({ specs, selectedIds, onValuePress }: Props) =>
             <Press
               key={id}
               accessibilityRole="radio"
-              accessibilityState={{ checked: selected }}
+              aria-checked={selected}
               onPress={() => onValuePress({ spec, valueId: id })}
               style={[styles.value, selected && styles.selected]}
             >

@@ -39,7 +39,6 @@ export function NoteAct({
     <Press
       repeats={marked !== undefined}
       accessibilityLabel={count === undefined ? tx(name) : `${tx(name)} ${number}`}
-      accessibilityState={{ selected: marked }}
       aria-pressed={marked}
       onPress={onPress}
       style={styles.act}

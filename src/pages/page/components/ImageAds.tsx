@@ -9,6 +9,7 @@ import { Swiper } from '@/components/viewer/Swiper';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../renderer/contract';
+import { Link } from '../renderer/link';
 
 interface Ad {
   img?: { url?: string };
@@ -77,6 +78,7 @@ function Carousel({ ads, options, hidden, onPress }: LayoutProps) {
       {ads.map((ad, index) => (
         <Picture
           key={index}
+          index={index}
           ad={ad}
           style={{ ...size, marginLeft: previous_margin, borderRadius: radius }}
           onPress={onPress}
@@ -107,6 +109,7 @@ function Snapping({ ads, options, hidden, onPress }: LayoutProps) {
       {ads.map((ad, index) => (
         <Picture
           key={index}
+          index={index}
           ad={ad}
           style={{
             width: width - 2 * inset - GAP,
@@ -124,19 +127,24 @@ function Snapping({ ads, options, hidden, onPress }: LayoutProps) {
 function Stack({ ads, onPress }: LayoutProps) {
   const { width } = useWindowDimensions();
   return ads.map((ad, index) => (
-    <Picture key={index} ad={ad} autoHeight style={{ width }} onPress={onPress} />
+    <Picture key={index} index={index} ad={ad} autoHeight style={{ width }} onPress={onPress} />
   ));
 }
 
 interface PictureProps {
+  index: number;
   ad: Ad;
   style: ImageStyle;
   autoHeight?: boolean;
   onPress: (ad: Ad) => void;
 }
 
-const Picture = ({ ad, style, autoHeight, onPress }: PictureProps) => (
-  <Press accessibilityRole="link" onPress={() => onPress(ad)}>
+const Picture = ({ index, ad, style, autoHeight, onPress }: PictureProps) => (
+  <Press
+    accessibilityRole="link"
+    accessibilityLabel={Link.pictureName(ad.link, index)}
+    onPress={() => onPress(ad)}
+  >
     <ImageCache source={{ uri: ad.img?.url }} autoHeight={autoHeight} style={style} />
   </Press>
 );

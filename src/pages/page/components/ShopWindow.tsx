@@ -5,6 +5,7 @@ import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../renderer/contract';
+import { Link } from '../renderer/link';
 
 interface Tile {
   img?: { url?: string };
@@ -29,10 +30,11 @@ export default function ShopWindow({
 }: PageWidgetProps<{ layout_style?: number }, Tile[]>) {
   const layout = payload.options?.layout_style ?? 0;
   const tiles = listOf(payload.data);
-  const draw = (tile: Tile, width: number, key?: number) => (
+  const draw = (tile: Tile, width: number, index: number) => (
     <Press
-      key={key}
+      key={index}
       accessibilityRole="link"
+      accessibilityLabel={Link.pictureName(tile.link, index)}
       onPress={() => handelLink(tile.link)}
       style={layout === TWO_APART && styles.apart}
       pressedStyle={styles.pressed}
@@ -52,10 +54,10 @@ export default function ShopWindow({
     const half = windowWidth / 2;
     return (
       <View style={styles.row}>
-        {draw(first, half)}
+        {draw(first, half, 0)}
         <View>
-          {draw(second, half)}
-          {draw(third, half)}
+          {draw(second, half, 1)}
+          {draw(third, half, 2)}
         </View>
       </View>
     );

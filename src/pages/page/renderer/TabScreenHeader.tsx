@@ -25,7 +25,7 @@ export function TabScreenHeader({ title, desc, search, library = false }: TabScr
   const { top } = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const login = useStore(state => state.user.login);
-  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: primaryBackgroundColor });
+  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: primaryBackgroundColor, title });
 
   return (
     <View style={[styles.header, { paddingTop: top }]}>

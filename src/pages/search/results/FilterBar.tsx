@@ -16,13 +16,7 @@ export const FilterBar = ({ state, onPress }: Props) => (
     {barView(state).map(({ entry, title, lit, arrow }) => {
       const color = lit ? colors.brand : colors.second;
       return (
-        <Press
-          key={entry}
-          repeats
-          accessibilityState={{ selected: lit }}
-          onPress={() => onPress(entry)}
-          style={styles.entry}
-        >
+        <Press key={entry} repeats aria-selected={lit} onPress={() => onPress(entry)} style={styles.entry}>
           <Text numberOfLines={1} style={[styles.text, { color }, lit && styles.lit]}>
             {title}
           </Text>

@@ -37,7 +37,7 @@ export function FilterChoice({ title, chosen, many = false, onPress }: ChoicePro
   return (
     <Press
       accessibilityRole={many ? 'checkbox' : 'radio'}
-      accessibilityState={{ checked: chosen }}
+      aria-checked={chosen}
       onPress={onPress}
       style={styles.choice}
     >

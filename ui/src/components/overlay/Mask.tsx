@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { Animated, type StyleProp, useWindowDimensions, type View, type ViewStyle } from 'react-native';
+import { outOfReach } from '@/components/outOfReach';
 import { extractStyle } from '../extractStyle';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { useMoving } from '../useMoving';
@@ -27,7 +28,7 @@ export function Mask(props: MaskProps) {
   return (
     <Animated.View
       ref={ref}
-      aria-hidden={!visible}
+      {...outOfReach(!visible)}
       pointerEvents={visible && there ? 'auto' : 'none'}
       style={[size, { opacity }, maskStyle]}
     >

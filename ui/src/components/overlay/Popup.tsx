@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, useWindowDimensions, type ViewStyle } from 'react-native';
+import { outOfReach } from '@/components/outOfReach';
 import { useMoving } from '../useMoving';
 import { Mask } from './Mask';
 import { Portal } from './Portal';
@@ -34,7 +35,7 @@ function Sheet({ position = 'bottom', visible = false, bodyStyle, children }: Po
   const upright = position === 'left' || position === 'right';
   return (
     <Animated.View
-      aria-hidden={!visible}
+      {...outOfReach(!visible)}
       pointerEvents={visible ? 'auto' : 'none'}
       style={[
         {

@@ -8,7 +8,7 @@ import { AppointmentAvatar } from '../../shared/ui/AppointmentAvatar';
 import { BODY, FAINT, INK, MUTED, SOFT, TONES } from '../../shared/ui/colors';
 import { cardStyles } from '../cardStyles';
 import { WEEK_COLUMN_WIDTH } from '../scheduleLayout';
-import { timeRangeText } from '../sessionFacts';
+import { sessionTimeLabel, timeRangeText } from '../sessionFacts';
 import {
   CARD_PADDING,
   LINE,
@@ -32,7 +32,12 @@ export const WeekSessionCard = memo(({ card, onPress }: Props) => {
       style={[styles.card, { top, height }]}
       pressedStyle={cardStyles.pressed}
     >
-      <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.time}>
+      <Text
+        accessibilityLabel={`${sessionTimeLabel(session).date} ${timeRangeText(session)}`}
+        numberOfLines={1}
+        maxFontSizeMultiplier={MAX_TEXT_SCALE}
+        style={styles.time}
+      >
         {timeRangeText(session)}
       </Text>
       <Text numberOfLines={2} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.title}>

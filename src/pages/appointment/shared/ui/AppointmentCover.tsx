@@ -47,7 +47,7 @@ export const AppointmentCover = memo(
           )
         ) : (
           <>
-            <Image source={address} contentFit="cover" onError={onError} style={styles.fill} />
+            <Image alt="" source={address} contentFit="cover" onError={onError} style={styles.fill} />
             <Caption compact={compact} {...texts} />
           </>
         )}
