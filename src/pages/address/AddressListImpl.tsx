@@ -5,7 +5,7 @@ import { AddressBook } from './AddressBook';
 export const screenProps = { options: standardOptions() };
 
 /** Where the member chooses the address of an order. */
-export default function AddressList() {
+export default function AddressListImpl() {
   const navigation = useAppNavigation();
   const { onAddressChange, isOverseas } = useRouteParams<'address/list'>();
   const choose = (id: number) => {

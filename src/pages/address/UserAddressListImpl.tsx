@@ -3,6 +3,6 @@ import { AddressBook } from './AddressBook';
 
 export const screenProps = { options: standardOptions() };
 
-export default function UserAddressList() {
+export default function UserAddressListImpl() {
   return <AddressBook family="user/address" />;
 }

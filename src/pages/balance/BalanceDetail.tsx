@@ -8,7 +8,7 @@ import { LedgerRow } from './shared/LedgerRow';
 export const screenProps = { options: standardOptions() };
 
 /** What the member has paid in. */
-export default function RechargeRecords() {
+export default function BalanceDetail() {
   const login = useMembersOnly();
   return (
     <ScreenFrame title="充值记录" scroll={false}>

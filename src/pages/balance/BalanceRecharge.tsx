@@ -22,7 +22,7 @@ export const screenProps = { options: standardOptions() };
 const WAY = '微信兑换';
 
 /** Pays money in by WeChat. */
-export default function Recharge() {
+export default function BalanceRecharge() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('100');

@@ -8,7 +8,8 @@ import { colors } from '@/config/colors';
 
 export const screenProps = { options: standardOptions() };
 
-export default function RechargeSuccess() {
+/** Says that money has been paid in. */
+export default function PaySuccess() {
   const { pay_amount = '', pay_type = '' } = useRouteParams<'balance/success'>();
   return (
     <ScreenFrame title="充值结果" backgroundColor={colors.white} contentStyle={styles.page}>

@@ -17,7 +17,7 @@ const SIGNS = { member: 20002, guest: 20001 };
 const NO_BLOCKS = { background_color: colors.page };
 
 /** The cart, with what the studio recommends below it. */
-export default function Cart() {
+export default function CartIndexImpl() {
   const cart = useCart();
   const managing = useManaging(cart);
   const sign = cart.login ? SIGNS.member : SIGNS.guest;

@@ -9,7 +9,7 @@ import { useManaging } from './list/useManaging';
 export const screenProps = { options: standardOptions('购物车') };
 
 /** The cart on its own, as flash sales and exchanges open it. */
-export default function CartList() {
+export default function CartListImpl() {
   const cart = useCart();
   const managing = useManaging(cart);
   return (

@@ -23,7 +23,7 @@ import { useCheckout } from './shared/useCheckout';
 export const screenProps = { options: standardOptions() };
 
 /** The last step before the payment of goods from the cart, or of one that is bought at once. */
-export default function CartCheckout() {
+export default function CartOrderFillImpl() {
   useMembersOnly();
   const { cart_ids } = useRouteParams<'cart/orderFill'>();
   const load = useLoad(signal => cartService.list({ ids: cart_ids }, { signal }));

@@ -33,7 +33,7 @@ const HEADERS = [
 ];
 
 /** Asks for an invoice and who receives it, and hands that to the screen beneath. */
-export default function InvoiceForm() {
+export default function Invoice() {
   const { callback } = useRouteParams<'cart/invoice'>();
   const goBack = useGoBack();
   const { regions, failed } = useRegions();

@@ -20,7 +20,7 @@ export const screenProps = { options: standardOptions() };
 const COMMUNITY = 1;
 
 /** The community's notes, with the ways to join and to write. */
-export default function CommunityPortal() {
+export default function CheckinInfo() {
   const [rulesOpen, setRulesOpen] = useState(false);
   const group = useLoad(signal => checkinService.info({ id: COMMUNITY }, { signal }), { quiet: true });
   return (

@@ -25,7 +25,8 @@ import { GroupSharing } from './share/GroupSharing';
 
 export const screenProps = { options: standardOptions() };
 
-export default function GroupScreen() {
+/** A check-in group, its notes and who is in it. */
+export default function CheckinInfoImpl() {
   const { id = 0, nav_title } = useRouteParams<'checkin/detail'>();
   const load = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id });
   if (load.value) return <GroupPage key={id} group={load.value} />;

@@ -3,4 +3,6 @@ import { FloorPage } from '../microblog/shared/FloorPage';
 
 export const screenProps = { options: standardOptions() };
 
-export default () => <FloorPage kind="checkin" />;
+export default function CommentListImpl() {
+  return <FloorPage kind="checkin" />;
+}

@@ -4,7 +4,8 @@ import { NotePage } from '../microblog/shared/NotePage';
 
 export const screenProps = { options: standardOptions() };
 
-export default function CheckinNote() {
+/** A note of a check-in group with its comments. */
+export default function Detail() {
   const { id, current_comment_id } = useRouteParams<'checkin/microblogDetail'>();
   return <NotePage key={id} kind="checkin" noteId={id} pointedId={current_comment_id} />;
 }

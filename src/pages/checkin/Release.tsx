@@ -10,7 +10,8 @@ import { NoteComposer } from '../microblog/shared/NoteComposer';
 
 export const screenProps = { options: standardOptions() };
 
-export default function NewCheckinNote() {
+/** Writes a note in a check-in group. */
+export default function Release() {
   const { id } = useRouteParams<'checkin/add'>();
   const goBack = useGoBack();
   const [posted, setPosted] = useState(false);

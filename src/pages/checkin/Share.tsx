@@ -21,7 +21,7 @@ const sample = {
 const path = `/pages/checkin/detail?tags_id=${sample.id}`;
 
 /** Tries the poster and the card of a group with a sample. */
-export default function ShareSample() {
+export default function Share() {
   const [open, setOpen] = useState(false);
   const share = () =>
     wechatShare({

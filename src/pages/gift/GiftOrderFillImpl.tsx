@@ -9,7 +9,7 @@ import { giftService } from '@/services/gift';
 export const screenProps = { options: standardOptions() };
 
 /** Claims goods that the studio has given to the member. */
-export default function GiftCheckout() {
+export default function GiftOrderFillImpl() {
   const { gift_grant_id, updateListRow } = useRouteParams<'user/gift/orderFill'>();
   const gift = useLoad(signal => giftService.skuInfo({ gift_grant_id }, { signal }), {
     subject: gift_grant_id,

@@ -12,7 +12,7 @@ export const screenProps = { options: standardOptions('Music') };
 const empty = { desc: '暂无', source: searchEmpty };
 
 /** The lessons of a category. */
-export default function LessonCategory() {
+export default function LessonCategoryScreen() {
   const { id } = useRouteParams<'lesson/category'>();
   return (
     <ScreenFrame dark scroll={false} title="舞蹈课程">

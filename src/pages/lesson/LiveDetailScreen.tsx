@@ -10,7 +10,7 @@ import { lessonService } from '@/services/lesson';
 export const screenProps = { options: standardOptions('直播') };
 
 /** The broadcast of a lesson, or its replay. */
-export default function LiveDetail() {
+export default function LiveDetailScreen() {
   const { id } = useRouteParams<'live/detail'>();
   const load = useLoad(signal => lessonService.info({ id }, { signal }), { subject: id });
   return (

@@ -12,7 +12,7 @@ import { LessonRow } from './shared/LessonRow';
 export const screenProps = { options: standardOptions('我的课程') };
 
 /** The lessons that the member has bought. */
-export default function MyLessons() {
+export default function MyLessonList() {
   const login = useMembersOnly();
   const navigation = useAppNavigation();
   return (

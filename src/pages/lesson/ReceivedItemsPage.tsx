@@ -3,6 +3,6 @@ import { Invitations } from '@/pages/promote/shared/Invitations';
 
 export const screenProps = { options: standardOptions() };
 
-export default function ReceivedItems() {
+export default function ReceivedItemsPage() {
   return <Invitations title="我收到的" />;
 }

@@ -20,7 +20,7 @@ const choices = [
 ] as const;
 
 /** The lessons and albums that the member has bought. */
-export default function BoughtContent() {
+export default function VirtualOrderPage() {
   const login = useMembersOnly();
   const [kind, choose] = useState<keyof typeof KINDS>('lesson');
   return (

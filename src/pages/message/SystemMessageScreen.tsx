@@ -5,7 +5,7 @@ import { MessageList } from './MessageList';
 
 export const screenProps = { options: standardOptions('系统消息') };
 
-export default function SystemMessages() {
+export default function SystemMessageScreen() {
   return (
     <ScreenFrame dark title="消息" scroll={false}>
       <MembersOnly>

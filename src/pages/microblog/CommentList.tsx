@@ -3,4 +3,6 @@ import { FloorPage } from './shared/FloorPage';
 
 export const screenProps = { options: standardOptions() };
 
-export default () => <FloorPage kind="plain" />;
+export default function CommentList() {
+  return <FloorPage kind="plain" />;
+}

@@ -7,7 +7,8 @@ import { NoteComposer } from './shared/NoteComposer';
 
 export const screenProps = { options: standardOptions() };
 
-export default function NewPlainNote() {
+/** Writes a note for the community. */
+export default function MicroblogAddScreen() {
   const [posted, setPosted] = useState(false);
   useCloseWhen(posted);
   return (

@@ -4,7 +4,8 @@ import { NotePage } from './shared/NotePage';
 
 export const screenProps = { options: standardOptions('回复') };
 
-export default function PlainNote() {
+/** A note of the community with its comments. */
+export default function MicroblogCommentListScreen() {
   const { id, sendVisible } = useRouteParams<'microblog/comment/list'>();
   return <NotePage key={id} kind="plain" noteId={id} canSend={sendVisible} sendLabel="评价" />;
 }

@@ -12,7 +12,8 @@ export const screenProps = { options: standardOptions() };
 /** The decorated page on which the plain notes stand. */
 const COMMUNITY_PAGE = 2;
 
-export default function PlainCommunity() {
+/** The community's notes. */
+export default function MicroblogScreen() {
   const load = useLoad(signal => pageService.info({ id: COMMUNITY_PAGE }, { signal }));
   return (
     <ScreenFrame dark scroll={false} title="社群" backgroundColor={colors.night} right={<WriteNote />}>

@@ -22,7 +22,7 @@ const tabs = [
 ];
 
 /** What the member has done in the community. */
-export default function CommunityProfile() {
+export default function UserMainImpl() {
   return (
     <ScreenFrame title="我的社群" scroll={false} right={<WriteNote color={colors.text} />}>
       <MembersOnly>

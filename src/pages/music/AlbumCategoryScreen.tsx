@@ -17,7 +17,7 @@ export const screenProps = { options: standardOptions('Music') };
 const empty = { desc: '暂无', source: searchEmpty };
 
 /** The albums of a category. */
-export default function AlbumCategory() {
+export default function AlbumCategoryScreen() {
   const { id } = useRouteParams<'album/category'>();
   return (
     <ScreenFrame dark title="音乐专辑" scroll={false}>

@@ -7,7 +7,7 @@ import { CodeScanner } from '@/platform/codeScanner';
 export const screenProps = { options: standardOptions('扫码') };
 
 /** Reads the code on a parcel for the screen below. */
-export default function CodeScan() {
+export default function ExpressScanImpl() {
   const navigation = useAppNavigation();
   const { onCode } = useRouteParams<'qr/scan'>();
   return (

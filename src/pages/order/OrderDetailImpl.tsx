@@ -21,7 +21,7 @@ const BELOW_AN_ORDER = 40001;
 const PLAIN = { background_color: colors.page };
 
 /** An order with all that can be done about it. */
-export default function OrderDetail() {
+export default function OrderDetailImpl() {
   useMembersOnly();
   const { id } = useRouteParams<'order/detail'>();
   const load = useLoad(signal => readOrder({ id }, { signal }), { subject: id, onReturn: true });

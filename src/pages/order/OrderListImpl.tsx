@@ -33,7 +33,7 @@ const keys = tabs.map(tab => tab.key);
 const emptyProps = { desc: '还没有订单' };
 
 /** The member's orders by their state. */
-export default function OrderList() {
+export default function OrderListImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const { refresh, hold, onIndexChange } = useTabLists<OrderRecord>(keys);

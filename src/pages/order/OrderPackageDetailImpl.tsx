@@ -18,7 +18,7 @@ export const screenProps = { options: standardOptions() };
 const states = ['待发货', '已发货', '已收货'];
 
 /** The parcels in which an order is sent. */
-export default function OrderParcels() {
+export default function OrderPackageDetailImpl() {
   useMembersOnly();
   const { id } = useRouteParams<'order/package/detail'>();
   const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id, onReturn: true });

@@ -13,7 +13,7 @@ import { orderService } from '@/services/order';
 export const screenProps = { options: standardOptions() };
 
 /** The goods of an order, each to be sent to a friend. */
-export default function ShareOrderGoods() {
+export default function ShareGoodsImpl() {
   useMembersOnly();
   const { id } = useRouteParams<'order/shareGoods'>();
   const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id });

@@ -10,7 +10,7 @@ export const screenProps = { options: standardOptions() };
 
 const NOT_FOUND = 404;
 
-export default function PageDetail() {
+export default function PageDetailImpl() {
   const { id } = useRouteParams<'page/detail'>();
   const load = useLoad(
     async signal =>

@@ -22,7 +22,7 @@ import { payByBalance, payByWechat, replyOf } from './shared/payments';
 export const screenProps = { options: standardOptions() };
 
 /** The cashier: pays an order from the balance, by WeChat, or by both. */
-export default function Cashier() {
+export default function PayImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const goBack = useGoBack();

@@ -22,7 +22,7 @@ export const screenProps = { options: standardOptions() };
 const PAGE_SIGN = 40002;
 
 /** What the member sees once an order is paid, with what the studio has laid out below. */
-export default function PaySuccess() {
+export default function PaySuccessImpl() {
   const { id } = useRouteParams<'pay/success'>();
   const page = useLoad(signal => pageService.extra({ sign: PAGE_SIGN }, { signal }), { quiet: true });
   return (

@@ -25,7 +25,7 @@ export const screenProps = { options: standardOptions() };
 const GOLD = '#BC8640';
 
 /** The member's coins and what has moved them. */
-export default function Points() {
+export default function PointsImpl() {
   const login = useMembersOnly();
   return (
     <ScreenFrame

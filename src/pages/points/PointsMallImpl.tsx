@@ -7,7 +7,7 @@ import { pointsMallService } from '@/services/pointsMall';
 export const screenProps = { options: standardOptions() };
 
 /** What the studio offers for coins. */
-export default function PointsMall() {
+export default function PointsMallImpl() {
   const load = useLoad(signal => pointsMallService.pagePortal({}, { signal }));
   return (
     <ScreenFrame title="塔币商城" scroll={false}>

@@ -9,7 +9,8 @@ import { pointsExchangeService } from '@/services/pointsExchange';
 
 export const screenProps = { options: standardOptions('填写兑换订单信息') };
 
-export default function ExchangeCheckout() {
+/** Takes goods for coins. */
+export default function CartOrderFillImpl() {
   const choices = useRouteParams<'pointsExchange/orderFill'>();
   const { points_exchange_id, goods_sku_id, goods_number } = choices;
   const offer = useLoad(signal => pointsExchangeService.info({ points_exchange_id }, { signal }), {

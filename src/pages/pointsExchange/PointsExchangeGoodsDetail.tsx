@@ -21,7 +21,7 @@ import { ExchangeNotes } from './detail/ExchangeNotes';
 
 export const screenProps = { options: standardOptions() };
 
-export default function ExchangeDetail() {
+export default function PointsExchangeGoodsDetail() {
   const { id } = useRouteParams<'pointsExchange/detail'>();
   const load = useLoad(signal => pointsExchangeService.info({ points_exchange_id: id }, { signal }), {
     subject: id,

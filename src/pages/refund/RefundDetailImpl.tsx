@@ -21,7 +21,7 @@ import { toasts } from '@/utils/toasts';
 export const screenProps = { options: standardOptions() };
 
 /** How a refund stands, and what the member can do about it. */
-export default function RefundDetail() {
+export default function RefundDetailImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const { id } = useRouteParams<'refund/detail'>();

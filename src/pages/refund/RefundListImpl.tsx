@@ -12,7 +12,7 @@ export const screenProps = { options: standardOptions() };
 const api: ApiEndpoint = { url: '/server/orderRefund/list', method: 'GET' };
 
 /** All that the member wants, or has got, money back for. */
-export default function RefundList() {
+export default function RefundListImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
   return (

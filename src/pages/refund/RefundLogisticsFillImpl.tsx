@@ -35,7 +35,7 @@ const REQUIRED = [
 ] as const;
 
 /** Tells the shop how the goods come back. */
-export default function ReturnShipment() {
+export default function RefundLogisticsFillImpl() {
   const navigation = useAppNavigation();
   const { id, order_goods_id } = useRouteParams<'refund/logisticsFill'>();
   const uploads = usePhotoUploads();

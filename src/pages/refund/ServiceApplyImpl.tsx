@@ -29,7 +29,7 @@ const UNDER_WAY = 2;
 const optionsOf = (labels: readonly string[]) => labels.map(label => ({ label, value: label }));
 
 /** Asks for the money of an order's line. */
-export default function RefundApplication() {
+export default function ServiceApplyImpl() {
   const { id, refund_type } = useRouteParams<'refund/serviceApply'>();
   const reasons = useLoad(signal => refundService.reasonList({ refund_type }, { signal }), {
     subject: refund_type,

@@ -30,7 +30,7 @@ const goodsToo: Choice = {
 };
 
 /** Whether the goods go back along with the money. */
-export default function RefundTypes() {
+export default function ServiceTypeImpl() {
   const navigation = useAppNavigation();
   const { id } = useRouteParams<'refund/serviceType'>();
   return (

@@ -8,7 +8,8 @@ import { seckillService } from '@/services/seckill';
 
 export const screenProps = { options: standardOptions('秒杀立即抢购') };
 
-export default function SaleCheckout() {
+/** Buys goods of a flash sale. */
+export default function CartOrderFillImpl() {
   const choices = useRouteParams<'seckill/orderFill'>();
   const { seckill_id, goods_sku_id, goods_number } = choices;
   const sale = useLoad(signal => seckillService.info({ seckill_id }, { signal }), {

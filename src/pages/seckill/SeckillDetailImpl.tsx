@@ -11,7 +11,7 @@ import { type SeckillRecord, seckillService } from '@/services/seckill';
 
 export const screenProps = { options: standardOptions() };
 
-export default function SaleDetail() {
+export default function SeckillDetailImpl() {
   const { id, hour = null } = useRouteParams<'seckill/detail'>();
   const load = useLoad(signal => seckillService.info({ seckill_id: id, hour }, { signal }), {
     subject: `${id} ${hour}`,

@@ -5,7 +5,7 @@ import { PayPasswordScreen } from './payPassword/PayPasswordScreen';
 
 export const screenProps = { options: standardOptions('修改积分密码') };
 
-export default function ChangePayPassword() {
+export default function ChangePayPasswordImpl() {
   const navigation = useAppNavigation();
   return (
     <PayPasswordScreen

@@ -13,7 +13,7 @@ const tabs = [
   { title: '文章', kind: RelationTypeEnum.ARTICLE as const },
 ];
 
-export default function Collection() {
+export default function CollectPage() {
   return (
     <MarkedScreen
       service={microblogService.myCollection}

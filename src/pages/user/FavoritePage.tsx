@@ -26,7 +26,7 @@ const tabs = [
   { title: '文章', kind: RelationTypeEnum.ARTICLE as const },
 ];
 
-export default function Favourites() {
+export default function FavoritePage() {
   return (
     <MarkedScreen
       service={microblogService.myFavor}

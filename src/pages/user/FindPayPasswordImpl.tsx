@@ -3,7 +3,7 @@ import { PayPasswordScreen } from './payPassword/PayPasswordScreen';
 
 export const screenProps = { options: standardOptions('找回积分密码') };
 
-export default function FindPayPassword() {
+export default function FindPayPasswordImpl() {
   return (
     <PayPasswordScreen
       title="找回积分密码"

@@ -3,7 +3,7 @@ import { PayPasswordScreen } from './payPassword/PayPasswordScreen';
 
 export const screenProps = { options: standardOptions('设置积分密码') };
 
-export default function SetPayPassword() {
+export default function SetPayPasswordImpl() {
   return (
     <PayPasswordScreen
       title="设置积分密码"

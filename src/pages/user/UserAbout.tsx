@@ -17,7 +17,7 @@ export const screenProps = { options: standardOptions('关于我们') };
 /** So many taps on the version open the diagnostics. */
 const SECRET = 7;
 
-export default function About() {
+export default function UserAbout() {
   const navigation = useAppNavigation();
   const [taps, setTaps] = useState(0);
 

@@ -15,7 +15,7 @@ export const screenProps = { options: standardOptions('账户安全') };
 
 const [CHANGE, FIND, CANCEL] = [0, 1, 2];
 
-export default function AccountSecurity() {
+export default function UserAccountSaftyImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const phone = useStore(state => state.user.self.phone);

@@ -30,7 +30,7 @@ function problemWith(given: Passwords): string | undefined {
 }
 
 /** Replaces the password that the member signs in with. */
-export default function ChangePassword() {
+export default function UserChangePasswordImpl() {
   useMembersOnly();
   const [given, setGiven] = useState<Passwords>({ old: '', fresh: '', again: '' });
   const [shown, setShown] = useState<Partial<Record<keyof Passwords, boolean>>>({});

@@ -18,7 +18,7 @@ import { Heading } from './menu/Heading';
 export const screenProps = { options: standardOptions('意见反馈') };
 
 /** What the member wants to tell the studio about the app. */
-export default function Feedback() {
+export default function UserFeedback() {
   const photos = usePhotoUploads();
   const [content, setContent] = useState('');
   const [images, setImages] = useState<string[]>([]);

@@ -27,7 +27,7 @@ const FIRST_DAY = new Date(1900, 0, 1);
 const USUAL_DAY = new Date(2000, 0, 1);
 
 /** What the member tells about themselves. */
-export default function ProfileEditor() {
+export default function UserInfoImpl() {
   useMembersOnly();
   const dispatch = useDispatch();
   const held = useStore(state => state.user.self.profile);

@@ -27,7 +27,7 @@ const tasks = [
 ] as const;
 
 /** The member's level, and what brings them to the next one. */
-export default function LevelPage() {
+export default function UserLevelPage() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const dispatch = useDispatch();

@@ -19,7 +19,7 @@ import { CellList } from './menu/CellList';
 export const screenProps = { options: standardOptions('绑定关系') };
 
 /** The ways in which the member can sign in. One of them always stays. */
-export default function AccountRelation() {
+export default function UserRelationImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const ask = useAsk();

@@ -16,7 +16,7 @@ import { CellList } from './menu/CellList';
 
 export const screenProps = { options: standardOptions('设置') };
 
-export default function Settings() {
+export default function UserSettingImpl() {
   const navigation = useAppNavigation();
   const ask = useAsk();
   const dispatch = useDispatch();

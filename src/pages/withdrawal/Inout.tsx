@@ -10,7 +10,7 @@ import { type AssetsLogEntry, walletService } from '@/services/wallet';
 export const screenProps = { options: standardOptions() };
 
 /** What has moved the member's money. */
-export default function Statements() {
+export default function Inout() {
   const login = useMembersOnly();
   return (
     <ScreenFrame header={nightHeader('收支明细')} scroll={false}>

@@ -7,7 +7,7 @@ import { Facts } from './facts/Facts';
 export const screenProps = { options: standardOptions() };
 
 /** A sample of an entry's details: the studio tells none yet. */
-export default function StatementDetail() {
+export default function InoutDetail() {
   return (
     <ScreenFrame header={nightHeader('明细详情')} contentStyle={styles.page}>
       <Facts strong facts={[['入账金额', '￥0.01']]} />

@@ -19,7 +19,7 @@ const FAILED = 2;
 const STATES = ['处理中', '已打款'];
 
 /** How far a withdrawal has come. */
-export default function WithdrawalDetail() {
+export default function StatusDetailImpl() {
   useMembersOnly();
   const { id } = useRouteParams<'withdrawal/statusDetail'>();
   const load = useLoad(signal => withdrawalService.info({ id }, { signal }), { subject: id });

@@ -12,7 +12,7 @@ import { Figure } from '@/pages/balance/shared/Figure';
 export const screenProps = { options: standardOptions() };
 
 /** The money that the member could withdraw. */
-export default function Withdrawable() {
+export default function WithdrawalImpl() {
   useMembersOnly();
   const load = useAssetsLoad();
   return (

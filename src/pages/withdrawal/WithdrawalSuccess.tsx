@@ -10,7 +10,7 @@ import { colors } from '@/config/colors';
 
 export const screenProps = { options: standardOptions() };
 
-export default function WithdrawalSubmitted() {
+export default function WithdrawalSuccess() {
   const goBack = useGoBack();
   return (
     <ScreenFrame header={nightHeader('提现成功')} backgroundColor={colors.white} contentStyle={styles.page}>

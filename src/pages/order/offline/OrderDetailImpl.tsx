@@ -31,7 +31,7 @@ function useLiveState({ value, loading, reload }: Load<VirtualOrderInfo>): void 
 }
 
 /** The write-off codes of what is redeemed in a store, and the way there. */
-export default function Voucher() {
+export default function OrderDetailImpl() {
   useMembersOnly();
   const { id } = useRouteParams<'order/offline/detail'>();
   const load = useLoad(signal => orderVirtualService.info({ id }, { signal }), {

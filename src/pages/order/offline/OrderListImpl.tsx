@@ -18,7 +18,7 @@ const tabs = [
 const keys = tabs.map(tab => tab.key);
 
 /** What the member redeems in a store. */
-export default function Vouchers() {
+export default function OrderListImpl() {
   useMembersOnly();
   const { hold, onIndexChange } = useTabLists<VirtualOrderRow>(keys);
   return (
