@@ -1,11 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Text } from '@ui/components/Text';
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
 import { highlightLeft, itemWidth, marginBelow, ROW_HEIGHT, SIDE_MARGIN } from './tabBarMetrics';
 import { tabs } from './tabs';
 
@@ -44,7 +43,7 @@ export function StoreTabBarItem({ state, descriptors, navigation, insets }: Bott
                 strokeWidth={focused ? 2 : 1.5}
               />
               <Text style={[styles.label, { color, fontWeight: focused ? '600' : '400' }]}>
-                {tx(tabs[index]?.label ?? '')}
+                {tabs[index]?.label}
               </Text>
             </Press>
           );

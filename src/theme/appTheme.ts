@@ -1,12 +1,14 @@
 import { sharedTheme, type Theme } from '@ui/components/theme/baseTheme';
 import { Colors as packageColors } from '@ui/components/theme/colors';
 import { ThemeManager } from '@ui/components/theme/ThemeManager';
+import { setTranslate } from '@ui/components/translate';
+import { txNode } from '@/i18n/tx';
 
 export const Colors = { ...packageColors, primary: '#000000' };
 
 const shared = sharedTheme(Colors);
 
-/** What the app's texts and buttons look like; loading this module puts it in force. */
+/** What the package's texts and buttons look like here; loading this module puts it and the member's language in force. */
 const appTheme: Theme = {
   ...shared,
   Text: { ...shared.Text, bold: { fontWeight: 'bold' } },
@@ -27,3 +29,4 @@ const appTheme: Theme = {
 };
 
 ThemeManager.loadTheme(appTheme);
+setTranslate(txNode);

@@ -1,4 +1,3 @@
-import { given } from '@ui/components/given';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '@/components/Text';
@@ -18,8 +17,9 @@ interface Props extends ScaleTextProps {
 
 /** A text of the type scale: its level, then the overrides, then the caller's style. */
 export function ScaleText({ levelStyle, overrides, style, numberOfLines = 0, children }: Props) {
+  const given = Object.fromEntries(Object.entries(overrides).filter(([, value]) => value));
   return (
-    <Text style={[levelStyle, given(overrides), style]} numberOfLines={numberOfLines}>
+    <Text style={[levelStyle, given, style]} numberOfLines={numberOfLines}>
       {children}
     </Text>
   );

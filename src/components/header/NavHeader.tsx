@@ -1,10 +1,10 @@
-import { Text } from '@ui/components/Text';
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useGoBack } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
@@ -78,11 +78,7 @@ export function NavHeader({
             accessibilityRole="header"
             numberOfLines={1}
             ellipsizeMode="tail"
-            size={16}
-            weight="500"
-            textAlign="center"
-            color={dark ? colors.white : '#231F20'}
-            style={{ width: width - 230 }}
+            style={[styles.title, { width: width - 230 }, dark && { color: colors.white }]}
           >
             {title}
           </Text>
@@ -119,6 +115,7 @@ export function BackArrow({ dark = false, onPress }: { dark?: boolean; onPress?:
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { color: '#231F20', fontSize: 16, fontWeight: '500', textAlign: 'center' },
   slot: { position: 'absolute', justifyContent: 'center', zIndex: 1 },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   // The arrow itself, not the room around it, lines up with the page below.

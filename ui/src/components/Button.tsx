@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ActivityIndicator, Text, type TextStyle, View } from 'react-native';
-import { tx } from '@/i18n/tx';
 import { extractStyleCompose } from './extractStyle';
 import { given } from './given';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
 import type { ButtonVariant } from './theme/baseTheme';
+import { translated } from './translate';
 
 type ButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children'> &
   Partial<Record<ButtonVariant, boolean>> & {
@@ -40,7 +40,7 @@ export function Button({ style, textStyle, children, loadingProps, width, height
       )}
       {typeof children === 'string' ? (
         <Text allowFontScaling={false} style={extractStyleCompose(['Button', 'Text'], variants, textStyle)}>
-          {tx(children)}
+          {translated(children)}
         </Text>
       ) : (
         children

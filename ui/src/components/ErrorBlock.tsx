@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type ImageStyle, View } from 'react-native';
-import { WhiteSpace } from '@/ui/WhiteSpace';
 import { Image } from './Image';
 import { Text } from './Text';
+import { WhiteSpace } from './WhiteSpace';
 
 interface ErrorBlockProps {
   /** Its address or source. */

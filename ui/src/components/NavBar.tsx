@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tx } from '@/i18n/tx';
 import { Icon } from './icon/Icon';
 import { TouchableOpacity } from './TouchableOpacity';
 import { type NativeProps, withNativeProps } from './withNativeProps';
@@ -28,7 +27,7 @@ export function NavBar(props: NavBarProps) {
       </View>
       <View style={styles.side}>
         {back !== null && (
-          <TouchableOpacity accessibilityLabel={tx('返回')} onPress={onBack} style={styles.back}>
+          <TouchableOpacity accessibilityLabel="返回" onPress={onBack} style={styles.back}>
             {backArrow && (
               <View style={styles.arrow}>
                 {backArrow === true ? <Icon name="left" size={iconSize} color={iconColor} /> : backArrow}

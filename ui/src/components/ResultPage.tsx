@@ -69,7 +69,7 @@ function Details({ details }: { details: readonly Detail[] }) {
         </View>
       ))}
       {details.length > FEW && (
-        <TouchableOpacity repeats onPress={() => setCollapsed(!collapsed)} style={styles.toggle}>
+        <TouchableOpacity onPress={() => setCollapsed(!collapsed)} style={styles.toggle}>
           <Text color={Colors.primary}>{collapsed ? '展开' : '收起'}</Text>
         </TouchableOpacity>
       )}

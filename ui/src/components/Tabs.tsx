@@ -16,9 +16,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { txOptional } from '@/i18n/tx';
-import { useLatest } from '@/utils/latest';
 import { TouchableOpacity } from './TouchableOpacity';
+import { translated } from './translate';
+import { useLatest } from './useLatest';
 import { useMoving } from './useMoving';
 
 interface TabsHandle {
@@ -145,7 +145,7 @@ export function Tabs({
                     active && activeTextStyle,
                   ]}
                 >
-                  {txOptional(title)}
+                  {translated(title)}
                 </Text>
               )}
             </TouchableOpacity>

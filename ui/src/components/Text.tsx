@@ -1,8 +1,8 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
-import { txNode } from '@/i18n/tx';
 import { extractStyleCompose } from './extractStyle';
 import { given } from './given';
 import type { TextVariant } from './theme/baseTheme';
+import { translated } from './translate';
 
 type Shorthands = Pick<TextStyle, 'color' | 'textDecorationLine' | 'flex' | 'lineHeight' | 'textAlign'> & {
   size?: number;
@@ -39,7 +39,7 @@ export function Text({
       {...props}
       style={{ ...extractStyleCompose('Text', { default: plain, ...props }, style), ...shorthands }}
     >
-      {txNode(children)}
+      {translated(children)}
     </NativeText>
   );
 }

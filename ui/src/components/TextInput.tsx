@@ -1,8 +1,8 @@
 import type { ComponentRef, Ref } from 'react';
 import { TextInput as NativeTextInput, type TextInputProps as NativeTextInputProps } from 'react-native';
-import { txOptional } from '@/i18n/tx';
 import { extractStyleCompose } from './extractStyle';
 import { Colors } from './theme/colors';
+import { translated } from './translate';
 
 export interface TextInputProps extends NativeTextInputProps {
   ref?: Ref<ComponentRef<typeof NativeTextInput>>;
@@ -12,7 +12,7 @@ export const TextInput = ({ style, placeholder, ...props }: TextInputProps) => (
   <NativeTextInput
     placeholderTextColor={Colors.weak}
     {...props}
-    placeholder={txOptional(placeholder)}
+    placeholder={translated(placeholder)}
     style={extractStyleCompose('Input', props, style)}
   />
 );

@@ -7,8 +7,6 @@ export {
   useColorScheme,
   useWindowDimensions,
 } from 'react-native';
-export { WhiteSpace } from '@/ui/WhiteSpace';
-export { WingBlank } from '@/ui/WingBlank';
 export { AutoCenter } from './AutoCenter';
 export { Avatar } from './Avatar';
 export { Badge } from './Badge';
@@ -52,5 +50,8 @@ export { TextArea, TextInput } from './TextInput';
 export { TouchableOpacity } from './TouchableOpacity';
 export { ColorManager, Colors } from './theme/colors';
 export { ThemeManager } from './theme/ThemeManager';
+export { setTranslate } from './translate';
 export { View } from './View';
 export { ViewTextAuto } from './ViewTextAuto';
+export { WhiteSpace } from './WhiteSpace';
+export { WingBlank } from './WingBlank';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLatest } from '@/utils/latest';
+import { useLatest } from './useLatest';
 
 interface Options<Value> {
   /** Whose value it is: absent, the component keeps its own. */

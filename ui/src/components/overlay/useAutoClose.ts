@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLatest } from '@/utils/latest';
+import { useLatest } from '../useLatest';
 
 /** Closes what has been visible for `duration` milliseconds. */
 export function useAutoClose(visible: boolean, duration: number, onClose: (() => void) | undefined) {

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { tx } from '@/i18n/tx';
 import { Icon } from '../icon/Icon';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { TouchableOpacity } from '../TouchableOpacity';
@@ -65,9 +64,8 @@ export function Stepper(props: StepperProps) {
     const color = props[`${name}IconColor`] ?? '#000';
     return (
       <TouchableOpacity
-        repeats
         activeOpacity={0.9}
-        accessibilityLabel={tx(name === 'plus' ? '增加' : '减少')}
+        accessibilityLabel={name === 'plus' ? '增加' : '减少'}
         disabled={!able}
         onPress={() => set(stepped(value, step, direction))}
         style={[props.iconWrapperStyle, props[`${name}IconWrapperStyle`]]}

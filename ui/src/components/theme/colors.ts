@@ -1,15 +1,13 @@
-import { colors } from '@/config/colors';
-
 export const Colors = {
-  primary: colors.link,
+  primary: '#1677ff',
   success: '#00b578',
   warning: '#ff8f1f',
   danger: '#ff3141',
-  white: colors.white,
-  weak: colors.faint,
-  light: colors.off,
-  border: colors.line,
-  text: colors.text,
+  white: '#FFFFFF',
+  weak: '#999999',
+  light: '#CCCCCC',
+  border: '#EEEEEE',
+  text: '#333333',
 };
 
 export type Palette = typeof Colors;
