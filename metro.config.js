@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -12,6 +13,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
   name === '@ant-design/icons-react-native'
     ? { type: 'sourceFile', filePath: kitIcons }
     : context.resolveRequest(context, name, platform);
+
+// What files take from the kit is compiled by its index.
+config.cacheVersion = readFileSync(path.join(__dirname, 'src/ui/index.ts'), 'utf8');
 
 // A module runs when something of it is first used, not when a module that names it is: the start runs only what it shows.
 // What a screen is made of runs with the screen's module, which is ready before the screen is opened.

@@ -1,11 +1,12 @@
-// Checks what imports what: no circles, no package that package.json lacks, nothing from a floor above, and nothing
-// from inside another area of the app but its `shared` folder. Type-only imports count for nothing.
+// Checks what imports what: no circles, no package that package.json lacks, nothing from a floor above, nothing from
+// inside another area of the app but its `shared` folder, nothing past the door of a component kit, and no spare parts.
+// What the app does not run stands in `src/spare/`.
 import { existsSync, globSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 
 const FLOORS: [number, RegExp][] = [
   [2, /^src\/spare\/utils\//],
-  [3, /^src\/spare\/models\//],
+  [3, /^src\/spare\/(models|services)\//],
   [4, /^src\/spare\//],
   [1, /^src\/(platform|config|i18n|images|assets)\//],
   [2, /^src\/(diagnostics|utils)\//],
@@ -26,6 +27,16 @@ const floor = (file: string) => FLOORS.find(([, folder]) => folder.test(file))?.
 /** The screens of music in `src/pages/` belong to the area of the player. */
 const area = (file: string) => /^src\/(?:pages\/(?=[^/]+\/)|(?=music|appUpdate))([^/]+)\//.exec(file)?.[1];
 
+/** The component kits and the spare parts, each with those who may reach in. */
+const DOORS: [inside: RegExp, door: RegExp][] = [
+  [/^src\/ui\//, /^src\/ui\//],
+  [/^ui\//, /^(ui\/|src\/theme\/appTheme\.ts)/],
+  [/^src\/spare\//, /^src\/(spare\/|store\/registry\.ts)/],
+];
+const isPastDoor = (file: string, name: string, target: string) =>
+  (file.startsWith('ui/') && !target.startsWith('ui/')) ||
+  (name !== '@/ui' && DOORS.some(([inside, door]) => inside.test(target) && !door.test(file)));
+
 function resolve(from: string, name: string): string | undefined {
   const base = name.startsWith('@/')
     ? `src/${name.slice(2)}`
@@ -35,33 +46,41 @@ function resolve(from: string, name: string): string | undefined {
   return ENDINGS.map(ending => base + ending).find(file => existsSync(file) && statSync(file).isFile());
 }
 
-function importsOf(file: string): { name: string; later: boolean }[] {
+type Kind = 'type' | 'now' | 'later';
+
+function importsOf(file: string): { name: string; kind: Kind }[] {
   const code = readFileSync(file, 'utf8').replace(/^\s*\/\/.*$/gm, '');
-  const now = code.matchAll(/^(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'([^']+)'/gm);
+  const now = code.matchAll(/^(?:import|export)\s+(?:[^'";]*?\sfrom\s+)?'([^']+)'/gm);
   const later = code.matchAll(/(?<![.\w])(?:import|require)\(\s*'([^']+)'\s*\)/g);
+  const typesOnly = /^\w+\s+(type\b|\{\s*(type\s+\w+(\s+as\s+\w+)?\s*,?\s*)+\}\s*from)/;
   return [
-    ...[...now]
-      .filter(([text]) => !/\{\s*(type\s+\w+(\s+as\s+\w+)?\s*,?\s*)+\}\s*from/.test(text))
-      .map(([, name = '']) => ({ name, later: false })),
-    ...[...later].map(([, name = '']) => ({ name, later: true })),
+    ...[...now].map(([text, name = '']) => ({ name, kind: typesOnly.test(text) ? 'type' : 'now' }) as const),
+    ...[...later].map(([, name = '']) => ({ name, kind: 'later' }) as const),
   ];
 }
 
+/** A file of its own for phones and one for browsers are one module. */
+const moduleOf = (file: string) => file.replace(/(\.web)?\.\w+$/, '');
+
 const graph = new Map<string, string[]>();
+const uses = new Map<string, string[]>();
 for (const file of files) {
   const next: string[] = [];
-  for (const { name, later } of importsOf(file)) {
-    if (!/^(\.|@\/|@ui\/)/.test(name)) {
+  for (const { name, kind } of importsOf(file)) {
+    const own = /^(\.|@\/|@ui\/)/.test(name);
+    const target = own ? resolve(file, name) : undefined;
+    if (target) uses.set(moduleOf(file), [...(uses.get(moduleOf(file)) ?? []), moduleOf(target)]);
+    if (target && isPastDoor(file, name, target)) problems.push(`${file}: goes past the door to ${target}`);
+    if (kind === 'type') continue;
+    if (!own) {
       const found = name
         .split('/')
         .slice(0, name.startsWith('@') ? 2 : 1)
         .join('/');
       if (!dependencies[found]) problems.push(`${file}: ${found} is not among the dependencies`);
-      continue;
     }
-    const target = resolve(file, name);
     if (!target) continue;
-    if (!later) next.push(target);
+    if (kind === 'now') next.push(target);
     if (floor(target) > floor(file)) problems.push(`${file}: imports ${target} from a floor above`);
     const [mine, other] = [area(file), area(target)];
     if (mine && other && mine !== other && !target.includes('/shared/')) {
@@ -69,6 +88,19 @@ for (const file of files) {
     }
   }
   graph.set(file, next);
+}
+
+// The bundler puts the icons in the place of a package.
+const reached = new Set(['index', 'src/ui/kitIcons']);
+for (const module of reached) {
+  // What only spare parts need is one of them.
+  if (module.startsWith('src/spare/')) continue;
+  for (const next of uses.get(module) ?? []) reached.add(next);
+}
+for (const file of files) {
+  if (!/^(ui|src\/(spare|testing))\//.test(file) && !reached.has(moduleOf(file))) {
+    problems.push(`${file}: nothing leads there from index.ts`);
+  }
 }
 
 const done = new Set<string>();

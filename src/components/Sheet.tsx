@@ -11,7 +11,7 @@ import { Platform, TextInput, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { tx } from '@/i18n/tx';
 import { DarkGround, lookStyles, useLook } from '@/theme/look';
-import { Portal } from '@/ui/Portal';
+import { Portal } from '@/ui';
 import { useLatest } from '@/utils/latest';
 import { FieldInput } from './fieldInput';
 import { LucideIcon } from './icons/LucideIcon';

@@ -14,7 +14,7 @@ import { useLocale } from '@/i18n/LocaleProvider';
 import { FloatPlayerProvider } from '@/music/FloatPlayerProvider';
 import { MusicRuntime } from '@/music/MusicRuntime';
 import '@/theme/appTheme';
-import { Provider as Kit } from '@/ui/Provider';
+import { Provider as Kit } from '@/ui';
 import { BusinessNavigation } from './BusinessNavigation';
 
 const WatchedNavigation = wrapAppWithSentry(BusinessNavigation);

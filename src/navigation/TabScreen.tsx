@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/config/colors';
 import { useLocale } from '@/i18n/LocaleProvider';
 import { tx } from '@/i18n/tx';
-import { Toast } from '@/ui/Toast';
+import { Toast } from '@/ui';
 import { releaseToasts, toastStyles } from '@/utils/toasts';
 import { prepareScreens } from './prepareScreens';
 import { StoreTabBarItem } from './StoreTabBarItem';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/config/colors';
-import { Space } from '@/ui/Space';
+import { Space } from '@/ui';
 
 interface PlacehoderProps {
   num: number;

@@ -1,4 +1,3 @@
-import Portal from '@ant-design/react-native/es/portal';
 import { useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
@@ -6,7 +5,7 @@ import { Press } from '@/components/Press';
 import { useBackButton } from '@/components/useBackButton';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { ActionSheet } from '@/ui/ActionSheet';
+import { ActionSheet, Portal } from '@/ui';
 import type { ViewerSettings } from './ImageViewerModal';
 import { savePicture } from './savePicture';
 import { ZoomGallery } from './ZoomGallery';

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { ActionSheet } from '@/ui/ActionSheet';
+import { ActionSheet } from '@/ui';
 import { player } from '../player';
 import { useMusicAccess } from '../useMusicAccess';
 import { MUSIC_PLAYBACK_RATES } from './transport';

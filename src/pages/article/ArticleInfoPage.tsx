@@ -13,7 +13,7 @@ import { type Load, useLoad } from '@/components/useLoad';
 import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import { type ArticleRecord, articleService } from '@/services/article';
-import { Title } from '@/ui/Title';
+import { Title } from '@/ui';
 import { articleTime, openOriginal } from './shared/article';
 
 export const screenProps = { options: standardOptions('Music') };

@@ -15,7 +15,7 @@ import { colors } from '@/config/colors';
 import none from '@/images/fetchStatus/goods_empty.png';
 import { goodsCollectService } from '@/services/goodsCollect';
 import type { GoodsRecord } from '@/services/goodsRecords';
-import { SwipeAction } from '@/ui/SwipeAction';
+import { SwipeAction } from '@/ui';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 

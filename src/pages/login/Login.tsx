@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { colors } from '@/config/colors';
 import { useAsk } from '@/store/hooks';
-import { Link } from '@/ui/Link';
+import { Link } from '@/ui';
 import { AccountFields } from './AccountFields';
 import { AccountScreen } from './AccountScreen';
 import { useAccountForm } from './shared/useAccountForm';

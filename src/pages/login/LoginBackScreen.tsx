@@ -10,9 +10,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { ThemeButton } from '@/components/theme/ThemeButton';
 import { colors } from '@/config/colors';
-import { Checkbox } from '@/ui/Checkbox';
-import { Link } from '@/ui/Link';
-import { Title } from '@/ui/Title';
+import { Checkbox, Link, Title } from '@/ui';
 
 export const screenProps = { options: standardOptions('') };
 

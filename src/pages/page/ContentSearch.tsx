@@ -11,7 +11,7 @@ import {
   getTwoColumnSearchItemMarginRight,
   getTwoColumnSearchItemWidth,
 } from '@/components/search/resultGrid';
-import { SearchBox } from '@/components/search/SearchBox';
+import { SearchInput } from '@/components/search/SearchInput';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
@@ -21,7 +21,7 @@ import { type ArticleRecord, articleService } from '@/services/article';
 import { type LessonRecord, lessonService } from '@/services/lesson';
 import { pageService } from '@/services/page';
 import type { PagedList, PagingQuery } from '@/store/held';
-import { Paragraph } from '@/ui/Paragraph';
+import { Paragraph } from '@/ui';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { windowWidth } from '@/utils/windowSize';
 import { DecoratedPage } from './shared/DecoratedPage';
@@ -81,24 +81,15 @@ interface SearchProps<Row> {
 }
 
 function Search<Row>({ placeholder, pageId, service, renderItem, columns }: SearchProps<Row>) {
-  const [text, setText] = useState('');
   const [title, setTitle] = useState('');
   const page = useLoad(signal => pageService.info({ id: pageId }, { signal }), { subject: pageId });
 
-  /** An emptied field brings the page back. */
-  function type(next: string) {
-    setText(next);
-    if (!next.trim()) setTitle('');
-  }
-
   return (
     <ScreenFrame dark scroll={false} title="搜索 SEARCH">
-      <SearchBox
+      <SearchInput
         placeholder={placeholder}
-        value={text}
-        onChange={type}
-        onSubmit={typed => setTitle(typed.trim())}
-        style={styles.box}
+        onChange={typed => setTitle(typed.trim())}
+        wrapperStyle={styles.box}
       />
       {title ? (
         <FlatListCom

@@ -1,5 +1,5 @@
-import { customerServiceService } from '@/services/customerService';
 import type { GoodsRecord } from '@/services/goodsRecords';
+import { customerServiceService } from '@/spare/services/customerService';
 import { emptyInfo, emptyList } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { ApiResponse } from '@/utils/apiResponse';

@@ -1,5 +1,5 @@
 import type { GoodsEvaluationRecord } from '@/services/goods';
-import { goodsEvaluateService } from '@/services/goodsEvaluate';
+import { goodsEvaluateService } from '@/spare/services/goodsEvaluate';
 import { emptyInfo, emptyList, emptyReply, type PagedList } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 

@@ -1,4 +1,4 @@
-import { DEFAULT_POSITION, type LocationRecord, locationService } from '@/services/location';
+import { DEFAULT_POSITION, type LocationRecord, locationService } from '@/spare/services/location';
 import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { readStored } from '@/utils/changeStored';

@@ -1,4 +1,4 @@
-import { paymentService } from '@/services/payment';
+import { paymentService } from '@/spare/services/payment';
 import { emptyList } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 

@@ -1,4 +1,4 @@
-import { wechatService } from '@/services/wechat';
+import { wechatService } from '@/spare/services/wechat';
 import { emptyReply } from '@/store/held';
 import { createModel, createSlice, plainEffect, plainEffects } from '@/store/model';
 import type { EffectAction } from '@/store/types';

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { useStore } from '@/store/hooks';
-import { Popover } from '@/ui/Popover';
+import { Popover } from '@/ui';
 
 type Way = 'home' | 'search' | 'footprint';
 

@@ -3,7 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { colors } from '@/config/colors';
 import { type LessonRecord, lessonService } from '@/services/lesson';
-import { Paragraph } from '@/ui/Paragraph';
+import { Paragraph } from '@/ui';
 import { Rail, type RailBlock } from '../rows/Rail';
 
 export default function Lesson(props: RailBlock<LessonRecord>) {

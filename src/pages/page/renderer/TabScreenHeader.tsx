@@ -8,8 +8,7 @@ import { colors } from '@/config/colors';
 import { primaryBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { useStore } from '@/store/hooks';
-import { Paragraph } from '@/ui/Paragraph';
-import { Title } from '@/ui/Title';
+import { Paragraph, Title } from '@/ui';
 
 export interface TabScreenHeaderProps {
   title: string;

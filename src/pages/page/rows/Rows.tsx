@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Placeholder, PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
 import { useLook } from '@/theme/look';
-import { Title } from '@/ui/Title';
+import { Title } from '@/ui';
 
 /** At the sides of the rows, and between columns. */
 export const ROWS_SIDE = 15;

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { InputFrame } from '@/components/accountForm/InputFrame';
 import { colors } from '@/config/colors';
-import { Paragraph } from '@/ui/Paragraph';
+import { Paragraph } from '@/ui';
 import { AddIcon } from './AddIcon';
 
 export interface FocusHandle {

@@ -1,6 +1,6 @@
+import type { GoodsRecord } from '@/services/goodsRecords';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { get } from '@/utils/service';
-import type { GoodsRecord } from './goodsRecords';
 
 export const customerServiceService = {
   goodsList: get<PagingQuery, PagedList<GoodsRecord>>('/server/customerService/goodsList'),

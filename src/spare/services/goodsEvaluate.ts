@@ -1,6 +1,6 @@
+import { type GoodsEvaluationRecord, goodsService } from '@/services/goods';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { get, post } from '@/utils/service';
-import { type GoodsEvaluationRecord, goodsService } from './goods';
 
 export const goodsEvaluateService = {
   list: goodsService.evaluateList,
