@@ -1,7 +1,7 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { Animated, type StyleProp, useWindowDimensions, type View, type ViewStyle } from 'react-native';
-import { outOfReach } from '@/components/outOfReach';
 import { extractStyle } from '../extractStyle';
+import { outOfReach } from '../outOfReach';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { useMoving } from '../useMoving';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, useWindowDimensions, type ViewStyle } from 'react-native';
-import { outOfReach } from '@/components/outOfReach';
+import { outOfReach } from '../outOfReach';
 import { useMoving } from '../useMoving';
 import { Mask } from './Mask';
 import { Portal } from './Portal';
