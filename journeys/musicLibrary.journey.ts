@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, button, open, sent, signIn, tapBack } from './member.ts';
+import { acceptDialogs, button, open, passTime, sent, signIn, tapBack, told } from './member.ts';
 
 const tab = async ({ page }: App, name: string) => {
   await page.getByRole('tab', { name, exact: true }).click();
@@ -168,6 +168,24 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await button(app, '删除').click();
     await button(app, /成人基础班/).waitFor({ state: 'detached' });
     assert.deepEqual(errors, []);
+  }));
+
+test('an album opened over the library plays there; when its rights end, what is being written stays', () =>
+  withApp(async app => {
+    const { page, control, picture } = app;
+    await signIn(app);
+    await open(app, 'album/catalogue', {});
+    await tab(app, '歌单');
+    await open(app, 'album/catalogue', { album_id: 3 });
+    await button(app, '暂停').waitFor();
+    await tab(app, '歌单');
+    await button(app, '新建歌单').click();
+    await page.getByPlaceholder('歌单名称').fill('周五小班');
+    await control({ endCards: true });
+    await passTime(app, 80);
+    await told(app, '开通会员或购买专辑后可播放');
+    await picture('library-rights-ended');
+    assert.equal(await page.getByPlaceholder('歌单名称').inputValue(), '周五小班');
   }));
 
 test("a track's original file goes to the member's downloads", () =>

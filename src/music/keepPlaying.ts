@@ -1,10 +1,12 @@
 import type { SignedStream } from '@/services/music';
+import { toasts } from '@/utils/toasts';
 import { changes, type Test } from './changes';
 import { deviceSeconds } from './clock';
 import { offlineCopies } from './offlineCopies';
 import { resetMusicPlayback } from './playback';
 import { player } from './player';
 import { isUnanswered, resolveMusicFiles, SOON, withStream } from './resolveFiles';
+import { mt } from './shared/texts';
 import type { MusicTrack } from './tracks';
 
 /** So many tracks are asked about in place of one that may not play. */
@@ -79,8 +81,13 @@ function goOnWith(next: MusicTrack, fresh: MusicTrack): void {
   player.skipTo(place);
 }
 
-/** The studio no longer gives the playing track: one of those after it takes its turn, or there is silence. */
-export const passOverTrack = (track: MusicTrack, account: number, alive: Test): Promise<void> =>
+/** The studio no longer gives the playing track: one of those after it takes its turn, or there is silence, and why. */
+export const passOverTrack = (
+  track: MusicTrack,
+  account: number,
+  alive: Test,
+  reason = mt('unavailable'),
+): Promise<void> =>
   changes.make(async current => {
     const isActive = () => alive() && current() && player.read().track?.id === track.id;
     for (const next of othersInTurn().slice(0, TRIES)) {
@@ -91,7 +98,9 @@ export const passOverTrack = (track: MusicTrack, account: number, alive: Test): 
       if (!isActive()) return;
       if (fresh) return goOnWith(next, fresh);
     }
-    if (isActive()) await resetMusicPlayback();
+    if (!isActive()) return;
+    await resetMusicPlayback();
+    toasts.info(reason);
   });
 
 /** A track that can't be had without a network gives way to the next one that is kept on the phone. */

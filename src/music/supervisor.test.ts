@@ -1,5 +1,6 @@
 import type { MusicResource } from '@/services/music';
 import { device } from '@/testing/audioPlayer';
+import { toasts } from '@/utils/toasts';
 import { AutomaticMusicCache, allowsAutomaticCache } from './automaticCache';
 import { musicService } from './musicService';
 import { playMusicSelection, resetMusicPlayback } from './playback';
@@ -33,12 +34,14 @@ afterEach(async () => {
 });
 
 test('a track that was withdrawn stops within the next minutes, not at every look', async () => {
-  resource.mockResolvedValue({ can_play: false, can_offline: false });
+  const said = jest.spyOn(toasts, 'info').mockReturnValue();
+  resource.mockResolvedValue({ can_play: false, playback_message: '会员已到期', can_offline: false });
   await jest.advanceTimersByTimeAsync(40_000);
   expect(device.sounding).toBe('first.mp3');
   expect(resource).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(40_000);
   expect(player.read().state).toBe('none');
+  expect(said).toHaveBeenCalledWith('会员已到期');
 });
 
 test('in a queue the next track that the studio gives takes the turn of one that was withdrawn', async () => {

@@ -46,6 +46,8 @@ export function supervise(member: number): () => void {
     });
   const askAt = new Map<string, number>();
   const mendedAt = new Map<string, number>();
+  /** Why the studio no longer gives the playing track. */
+  let refusal: string | undefined;
   let rightsAt = 0;
   let smoothSince = 0;
   let seen = '';
@@ -88,6 +90,7 @@ export function supervise(member: number): () => void {
     const answer = await ask(track);
     // A network that is away silences no class: what has been loaded plays on, and no old address gives more.
     if (!answer) return true;
+    refusal = answer.playback_message || undefined;
     if (!answer.can_play || (passed(track.playbackExpires) && !answer.playback)) return false;
     if (answer.playback) await renewMusicStream(track, answer.playback, alive);
     return true;
@@ -97,7 +100,8 @@ export function supervise(member: number): () => void {
   async function checkCopy(track: MusicTrack): Promise<boolean> {
     const answer = await ask(track, passed(track.offlineExpires));
     if (!answer || !library) return !passed(track.offlineExpires);
-    const { can_offline, offline } = answer;
+    const { can_offline, offline, offline_message } = answer;
+    refusal = offline_message || undefined;
     if (!can_offline || !offline || (track.offlineVersion && track.offlineVersion !== offline.version)) {
       await library.revoke(String(track.id));
       return false;
@@ -129,7 +133,7 @@ export function supervise(member: number): () => void {
     const allowed = await (track.offlineAccount ? checkCopy(track) : checkStream(track));
     if (!alive()) return;
     if (!allowed) {
-      await passOverTrack(track, member, alive);
+      await passOverTrack(track, member, alive, refusal);
       return;
     }
     await promoteCachedTrack(member, alive);

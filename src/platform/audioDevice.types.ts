@@ -14,6 +14,8 @@ export interface DeviceStatus {
   playing: boolean;
   isBuffering: boolean;
   isLoaded: boolean;
+  /** The device is sure that it was stopped; another may only stand still between two sounds. */
+  stopped?: boolean;
 }
 
 /** The part of the device's playlist that the queue stands on. */

@@ -7,6 +7,9 @@ const LOCK_SCREEN = { showNextTrack: true, showPreviousTrack: true };
 
 /** In a browser, a track that was fetched ahead waits for ever, though it is there or could not be had. */
 function read({ currentStatus: status }: AudioPlaylist): DeviceStatus {
+  if (Platform.OS === 'android') {
+    return { ...status, stopped: status.isLoaded && !status.isBuffering && !status.playing };
+  }
   const fetchedAhead = Platform.OS === 'web' && !status.isLoaded && status.isBuffering;
   if (!fetchedAhead || (status.playing && status.duration === 0)) return status;
   return { ...status, isLoaded: status.duration > 0, isBuffering: false };

@@ -55,6 +55,17 @@ test('a call stops the music, and it comes back after it', () => {
   expect(queue.read()).toMatchObject({ state: 'playing', interrupted: false, wanted: true });
 });
 
+test('a pause from the lock screen is known at once, and holds however late the app looks', () => {
+  const { device, queue } = playing(1, 2);
+  device.happens({ playing: false, stopped: true });
+  expect(queue.read()).toMatchObject({ state: 'paused', interrupted: true, wanted: false });
+  device.happens({ playing: true, stopped: false });
+  device.happens({ playing: false });
+  jest.setSystemTime(Date.now() + 60_000);
+  jest.advanceTimersByTime(500);
+  expect(queue.read()).toMatchObject({ state: 'paused', interrupted: true });
+});
+
 test('another address of the playing track goes on from where it was', async () => {
   const { device, queue } = playing(1, 2);
   device.happens({ currentTime: 42 });

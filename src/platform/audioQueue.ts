@@ -263,6 +263,11 @@ export class AudioQueue<Track extends Playable> {
       return;
     }
     const sounds = status.playing && status.isLoaded && !status.isBuffering;
+    // An Android app that is hidden has no timers to look again with.
+    if (status.stopped && this.now.state === 'playing' && this.now.wanted && this.seeks === 0) {
+      this.stop();
+      return;
+    }
     const wanted = this.now.wanted || sounds;
     if (sounds) this.loadingSince = Date.now();
     this.tell({
@@ -293,10 +298,15 @@ export class AudioQueue<Track extends Playable> {
       const status = this.playlist?.currentStatus;
       if (!status || !this.now.wanted || this.now.state === 'failed') return;
       const idle = !status.playing && !status.isBuffering && this.startAt === 0 && this.seeks === 0;
-      if ((idle && !status.isLoaded) || Date.now() - this.loadingSince > GIVE_UP) this.fail();
-      else if (idle) this.tell({ wanted: false, interrupted: true, state: 'paused' });
+      if (idle && status.isLoaded) this.stop();
+      else if (idle || Date.now() - this.loadingSince > GIVE_UP) this.fail();
       else this.follow();
     }, LOOK_AGAIN);
+  }
+
+  /** The system, a call or the headset did it. */
+  private stop(): void {
+    this.tell({ wanted: false, interrupted: true, state: 'paused' });
   }
 
   private fail(): void {

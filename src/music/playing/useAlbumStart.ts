@@ -6,13 +6,16 @@ import type { MusicTrack } from '../tracks';
 import { type AlbumStart, startAlbum } from './startAlbum';
 import { usePlayback } from './usePlayback';
 
-type State = { kind: 'starting' | 'done' | 'empty' } | { kind: 'failed'; reason: string; over: string };
+type State = { subject?: string } & (
+  | { kind: 'starting' | 'done' | 'empty' }
+  | { kind: 'failed'; reason: string; over: string }
+);
 
 const idOf = ({ track }: Playback<MusicTrack>) => String(track?.id ?? '');
 
 /** Starts the album that the player was opened with, once for each opening; without one it leaves all as it is. */
 export function useAlbumStart(start: AlbumStart | undefined, account: number) {
-  const [state, setState] = useState<State>({ kind: start ? 'starting' : 'done' });
+  const [state, setState] = useState<State>({ kind: 'done' });
   const latest = useLatest({ start, account });
   const subject = start && [start.album_id, start.id, start.index].join();
   const [attempt, setAttempt] = useState(0);
@@ -22,7 +25,7 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
     const { start, account } = latest.current;
     if (!start) return;
     let gone = false;
-    const tell = (next: State) => gone || setState(next);
+    const tell = (next: State) => gone || setState({ ...next, subject });
     tell({ kind: 'starting' });
     startAlbum(start, account, () => !gone).then(
       found => tell({ kind: found ? 'done' : 'empty' }),
@@ -41,8 +44,8 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
   const playing = usePlayback(idOf);
   const retry = useCallback(() => setAttempt(count => count + 1), []);
   return {
-    starting: state.kind === 'starting',
-    empty: state.kind === 'empty',
+    starting: state.kind === 'starting' || state.subject !== subject,
+    empty: state.kind === 'empty' && state.subject === subject,
     /** Why it could not be started, until the member plays something else. */
     failed: state.kind === 'failed' && state.over === playing ? state.reason : undefined,
     retry,

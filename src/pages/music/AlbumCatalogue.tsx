@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
@@ -35,7 +36,9 @@ export default function AlbumCatalogue() {
   const { starting, empty, failed, retry } = useAlbumStart(start, userId);
   const active = usePlayback(({ track }) => track !== undefined);
   const goBack = useGoBack();
-  useCloseWhen(empty || (album_id !== undefined && !starting && !failed && !active));
+  // Music that ends later, as with the rights to it, leaves the library and what is being written there.
+  const [silent] = useState(resumed && !active);
+  useCloseWhen(empty || silent);
 
   const down = (
     <LucideIcon
