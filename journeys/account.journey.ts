@@ -162,12 +162,22 @@ test('the cache is cleared, feedback is sent, and the diagnostics open', () =>
     await button(app, '提交反馈').click();
     await told(app, '请输入意见内容');
     await picture('feedback');
+    const leave = () => {
+      const asked = page.waitForEvent('dialog');
+      return Promise.all([asked.then(dialog => dialog.dismiss()), button(app, '返回').last().click()]);
+    };
+    await control({ fault: { path: 'upload/addImage', status: 500, times: 1 } });
+    const chooser = page.waitForEvent('filechooser');
+    await button(app, '添加图片').click();
+    await (await chooser).setFiles('src/images/fetchStatus/note_empty.png');
+    await button(app, '重新上传').waitFor();
+    await leave();
+    await button(app, '删除图片').click();
     await page.getByLabel(/^请简要描述/).fill('希望周末早上也有课');
     await control({ fault: { path: 'userAdvice', code: 1, msg: '请稍后再试', times: 1 } });
     await button(app, '提交反馈').click();
     await told(app, '请稍后再试');
-    const asked = page.waitForEvent('dialog');
-    await Promise.all([asked.then(dialog => dialog.dismiss()), button(app, '返回').last().click()]);
+    await leave();
     await button(app, '提交反馈').dblclick();
     await arrived(app, 'user/setting');
     assert.deepEqual((await sent(app, 'userAdvice/add')).at(-1), { content: '希望周末早上也有课' });

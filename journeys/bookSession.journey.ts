@@ -113,35 +113,6 @@ test('a session that has filled up meanwhile offers its waitlist', () =>
     assert.equal(new Set(keys).size, 3);
   }));
 
-test('a booking that got no answer is sent again and books once', () =>
-  withApp(async app => {
-    const { page } = app;
-    acceptDialogs(app);
-    const id = await findSession(app, 4);
-    await signIn(app);
-    await openSession(app, id);
-    // The studio books, but its answer is lost.
-    await page.route(
-      '**/appointment/book',
-      async route => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
-    await button(app, '立即预约').click();
-    await page.getByText('网络连接失败').waitFor();
-    await button(app, '立即预约').click();
-    await page.getByText('预约信息').waitFor();
-    const [first, second, ...more] = await sent(app, '/book');
-    assert.equal(first?.idempotencyKey, second?.idempotencyKey);
-    assert.equal(more.length, 0);
-    await open(app, 'appointment/my', { storeId: 'jingan' });
-    await page.getByRole('tab', { name: '即将上课' }).click();
-    await page.getByText('没有更多预约').waitFor();
-    assert.equal(await button(app, '取消预约').count(), 4);
-  }));
-
 test('the member checks in from the session', () =>
   withApp(async app => {
     const { page, picture } = app;

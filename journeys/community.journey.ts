@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn, tapBack } from './member.ts';
+import { acceptDialogs, arrived, button, inView, open, sent, signIn, tapBack } from './member.ts';
 
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
 
@@ -10,6 +10,13 @@ async function openNotes(app: App) {
   await app.page.getByText('规则说明').waitFor();
   await tab(app, '动态').click();
   await app.page.getByText('第 41 天').waitFor();
+}
+
+/** What the member is asked when they go back; they stay. */
+async function askedToLeave(app: App): Promise<string> {
+  const asked = app.page.waitForEvent('dialog');
+  const [dialog] = await Promise.all([asked, asked.then(one => one.dismiss()), tapBack(app)]);
+  return dialog.message();
 }
 
 async function say({ page }: App, text: string) {
@@ -68,7 +75,7 @@ test('a comment goes out once, is answered, liked and deleted', () =>
 
     await context.setOffline(true);
     await say(app, '窗边的光真好');
-    await page.getByText(/网络/).first().waitFor();
+    await page.getByText(/没有收到回复/).waitFor();
     assert.equal(await page.getByRole('textbox').inputValue(), '窗边的光真好');
     await context.setOffline(false);
     await control({ clearCalls: true, fault: { path: 'release', delay: 2000, times: 1 } });
@@ -107,6 +114,8 @@ test('a comment goes out once, is answered, liked and deleted', () =>
       await field.waitFor();
       assert.equal(await field.inputValue(), draft);
     }
+    await button(app, '关闭').click();
+    assert.match(await askedToLeave(app), /还没有发出/);
   }));
 
 test('a member reports a note and no longer sees another', () =>
@@ -240,8 +249,9 @@ test('a note with three pictures is posted once', () =>
     await context.setOffline(false);
     assert.equal(await page.getByRole('textbox').inputValue(), '今天的把杆');
     await picture('community-compose');
-    await control({ clearCalls: true, fault: { path: 'checkinMicroblog/add', delay: 500, times: 1 } });
+    await control({ clearCalls: true, fault: { path: 'checkinMicroblog/add', delay: 1500, times: 1 } });
     await button(app, '发布').last().dblclick();
+    assert.match(await askedToLeave(app), /正在发出/);
     await page.getByText('请等待管理员审核').waitFor();
     const posts = await sent(app, 'checkinMicroblog/add');
     assert.deepEqual(
@@ -298,7 +308,7 @@ test('a note whose answer got lost is posted once, and what is written is not le
 
 test('plain notes are posted with text alone, read whole and talked about', () =>
   withApp(async app => {
-    const { page } = app;
+    const { page, picture } = app;
     await signIn(app);
     await open(app, 'user/center');
     await page.getByText('待审核').waitFor();
@@ -309,6 +319,7 @@ test('plain notes are posted with text alone, read whole and talked about', () =
     await button(app, '发布').click();
     await arrived(app, 'user/center');
     assert.deepEqual(await sent(app, 'microblog/add'), [{ content: ' 周日见 ' }]);
+    await inView(app, '周日见');
 
     await open(app, 'microblog/comment/list', { id: 17 });
     await button(app, '展开').click();
@@ -318,10 +329,14 @@ test('plain notes are posted with text alone, read whole and talked about', () =
     await page.getByRole('textbox').fill('写得真好');
     await button(app, '评价').click();
     await page.getByText(`全部评论 (${before + 1})`).waitFor();
+    await inView(app, '写得真好');
     await page
       .getByText(/^查看\d+条回复$/)
       .first()
       .click();
     await arrived(app, 'album/comment');
     await page.getByRole('heading', { name: /条回复$/ }).waitFor();
+    await say(app, '说得对');
+    await inView(app, '说得对');
+    await picture('community-replied');
   }));

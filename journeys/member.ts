@@ -63,6 +63,18 @@ export const tapBack = (app: Playing) => button(app, '返回').last().click();
 export const told = ({ page }: Playing, text: string) =>
   page.getByText(text, { exact: true }).first().waitFor();
 
+/** Waits until this text stands where the member looks, without their scrolling to it. */
+export const inView = ({ page }: Playing, text: string) =>
+  page.waitForFunction(wanted => {
+    const found = [...document.querySelectorAll('[dir=auto]')].filter(
+      one => one.textContent?.trim() === wanted,
+    );
+    return found.some(one => {
+      const { top, bottom } = one.getBoundingClientRect();
+      return top > 0 && bottom < innerHeight && one.checkVisibility();
+    });
+  }, text);
+
 /** Runs in the page: moves on what a finger in the middle of the screen would. */
 function scrollOn() {
   for (let view = document.elementFromPoint(200, 500); view; view = view.parentElement) {

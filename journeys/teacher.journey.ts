@@ -29,21 +29,21 @@ test('a leave is filed once, also when the network was gone in between', () =>
     await page.getByLabel('请假原因').fill('巡演');
     await context.setOffline(true);
     await button(app, '提交请假').click();
-    await page.getByText('网络连接失败').waitFor();
+    await page.getByText(/没有收到回复/).waitFor();
     await button(app, '刷新老师工作台').click();
     await page.getByText('预约信息暂时无法加载').waitFor();
     assert.equal(await start.inputValue(), '2027-03-01 09:00');
     await picture('teacher-leave-offline');
 
     await context.setOffline(false);
-    await app.control({ fault: { path: 'teacher/leave', status: 502, times: 1 } });
+    await app.control({ fault: { path: 'teacher/leave', status: 502, times: 2 } });
     await button(app, '提交请假').click();
-    await page.getByText('请求失败').waitFor();
+    await page.getByText(/没有收到回复/).waitFor();
     await button(app, '提交请假').click();
     await page.getByText('03月01日 09:00-03月03日 18:00').waitFor();
     await picture('teacher-leave');
     const keys = (await sent(app, '/teacher/leave')).map(data => data.idempotencyKey);
-    assert.equal(keys.length, 2);
+    assert.equal(keys.length, 3);
     assert.equal(new Set(keys).size, 1);
   }));
 
@@ -59,7 +59,7 @@ test('a feedback outlives a lost network and an expired sign-in', () =>
     await text.fill('重心比上周稳，回家练习小踢腿。');
     await context.setOffline(true);
     await button(app, '保存反馈').click();
-    await page.getByText('网络连接失败').waitFor();
+    await page.getByText(/没有收到回复/).waitFor();
     await context.setOffline(false);
 
     await control({ endSignIns: true });

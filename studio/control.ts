@@ -11,8 +11,10 @@ export interface Fault {
   status?: number;
   /** ... or break the connection. */
   drop?: boolean;
-  /** Do what is asked, and lose the answer. */
+  /** Do what is asked, and lose the answer; with a `status`, as a gateway that gave up waiting for it. */
   lost?: boolean;
+  /** After it no connection holds until the faults are cleared. */
+  last?: boolean;
   /** Send half of a file as if it were the whole ... */
   damaged?: boolean;
   /** Wait before answering, in milliseconds. */

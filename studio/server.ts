@@ -166,7 +166,7 @@ export async function startStudio({
         if (fault.times) fault.times -= 1;
         if (fault.delay) await new Promise(done => setTimeout(done, fault.delay));
         if (fault.drop) return void request.socket.destroy();
-        if (fault.code !== undefined || fault.status) {
+        if (!fault.lost && (fault.code !== undefined || fault.status)) {
           const body = { code: fault.code ?? 500, msg: fault.msg ?? '', result: null };
           return sendJson(response, fault.status ?? 200, body);
         }
@@ -180,6 +180,8 @@ export async function startStudio({
       };
       const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
       const reply = await clock.run(world.clock, () => answer(world, call, `${request.method} ${operation}`));
+      if (fault?.last) world.faults.unshift({ path: '/', drop: true });
+      if (fault?.lost && fault.status) return void response.writeHead(fault.status).end();
       if (fault?.lost) return void request.socket.destroy();
       if (reply.body instanceof Download) return await sendFile(response, reply.body);
       if (reply.body instanceof SentFile) {

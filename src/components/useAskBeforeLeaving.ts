@@ -1,12 +1,17 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { askFirst } from './askFirst';
 
-/** While the member has written something that is sent nowhere yet, asks before the screen closes, whatever closes it. */
-export function useAskBeforeLeaving(unsent: boolean): void {
+/**
+ * While the member has written something that the studio doesn't hold yet, asks before the screen closes, whatever
+ * closes it. It may be on its way: then it says so.
+ */
+export function useAskBeforeLeaving(unsent: boolean, sending = false): void {
   const navigation = useNavigation();
   usePreventRemove(unsent, ({ data }) =>
     askFirst('要离开吗？', () => navigation.dispatch(data.action), {
-      text: '写好的内容还没有发出，离开后不会保留。',
+      text: sending
+        ? '内容正在发出。现在离开的话，万一没有发出，写好的内容不会保留。'
+        : '写好的内容还没有发出，离开后不会保留。',
       label: '离开',
       final: true,
     }),

@@ -14,7 +14,6 @@ export function useSend(
   onSent: () => void,
 ): [send: (write: () => Promise<ApiResponse>) => void, busy: boolean] {
   const [sent, setSent] = useState(false);
-  useAskBeforeLeaving(unsent && !sent);
   useCloseWhen(sent);
   const [send, busy] = useWrite(async (write: () => Promise<ApiResponse>) => {
     const reply = await write();
@@ -22,5 +21,6 @@ export function useSend(
     setSent(true);
     onSent();
   });
+  useAskBeforeLeaving(unsent && !sent, busy);
   return [write => void send(write), busy];
 }

@@ -13,7 +13,18 @@ import { emptyReply, type Held } from '@/store/held';
 import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 import { playback } from '@/store/playback';
 import type { EffectAction, EffectOps } from '@/store/types';
-import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiResponse';
+import {
+  type ApiResponse,
+  failure,
+  mapResult,
+  NO_REPLY,
+  SIGN_IN_ENDED,
+  succeeded,
+  success,
+  UNSURE,
+  unsure,
+} from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { storage } from '@/utils/storage';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
@@ -77,13 +88,23 @@ interface WechatSignIn {
   registered?: boolean;
 }
 
-/** The usual effect, after which the profile is read again. */
+/** Whether the profile says so. */
+const profileTells = async (stands: (self: UserSelf) => boolean) =>
+  mapResult(await userService.self(), stands);
+
+/** The usual effect, after which the profile is read again. It also tells whether the write `stands`. */
 function writeBinding<Data>(
   service: (data: Data) => Promise<ApiResponse>,
   key: 'bindPhone' | 'unbindPhone' | 'unbindWechat',
+  stands: (self: UserSelf, data: Data) => boolean,
 ) {
+  const send = sendOnce();
   return async ({ payload, callback }: Action<Data>, { put }: Ops): Promise<void> => {
-    const reply = await service(payload as Data);
+    const data = payload as Data;
+    const reply = await send<unknown>(
+      () => service(data),
+      () => profileTells(self => stands(self, data)),
+    );
     put({ type: `_${key}`, payload: reply });
     put({ type: 'user/self' });
     callback?.(reply);
@@ -92,10 +113,13 @@ function writeBinding<Data>(
 
 /** Calls back once the profile tells that a points password is set, so that the screen beneath sees it. */
 function writePayPassword<Data>(service: (data: Data) => Promise<ApiResponse>) {
-  return async ({ payload, callback }: Action<Data>, { put }: EffectOps): Promise<void> => {
+  return async ({ payload, callback }: Action<Data>, { put, select }: EffectOps): Promise<void> => {
+    const state = () => select(({ user }) => user.self.pay_password_state);
+    const before = state();
     const reply = await service(payload as Data);
     await put.resolve({ type: 'user/self' }).catch(() => undefined);
-    callback?.(reply);
+    if (before === 0 && state() === 1) return callback?.(success(null));
+    callback?.(reply.code === NO_REPLY ? failure(UNSURE, '没有收到回复，新密码可能已经生效') : reply);
   };
 }
 
@@ -121,6 +145,19 @@ export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
   return { code: -1, result: [], msg: told };
 }
 
+let destroyUnanswered = false;
+
+/** Without an answer the sign-in tells: it has gone with the account. */
+async function destroyOnce(token: string, payload?: object): Promise<ApiResponse> {
+  const reply = await userService.destroy(payload);
+  destroyUnanswered ||= reply.code === NO_REPLY;
+  if (succeeded(reply) || !destroyUnanswered) return reply;
+  const known = await userService.knows(token);
+  if (known.code === SIGN_IN_ENDED) return success(null);
+  destroyUnanswered = !succeeded(known);
+  return destroyUnanswered ? unsure() : reply;
+}
+
 export const user = createModel(slice, {
   ...plainEffects(
     userService,
@@ -131,9 +168,9 @@ export const user = createModel(slice, {
     'editProfile',
     'evaluatedList',
   ),
-  bindPhone: writeBinding(userService.bindPhone, 'bindPhone'),
-  unbindWechat: writeBinding(userService.unbindWechat, 'unbindWechat'),
-  unbindPhone: writeBinding(userService.unbindPhone, 'unbindPhone'),
+  bindPhone: writeBinding(userService.bindPhone, 'bindPhone', (self, { phone }) => self.phone === phone),
+  unbindWechat: writeBinding(userService.unbindWechat, 'unbindWechat', self => !self.wechat_open?.openid),
+  unbindPhone: writeBinding(userService.unbindPhone, 'unbindPhone', self => !self.phone),
   setPayPassword: writePayPassword(userService.setPayPassword),
   editPayPassword: writePayPassword(userService.editPayPassword),
   editPayPasswordByForget: writePayPassword(userService.editPayPasswordByForget),
@@ -227,8 +264,9 @@ export const user = createModel(slice, {
     await storage.removeUserInfo().catch(() => undefined);
   },
 
-  async destroy({ payload, callback }: Action<object | undefined>, { put }: Ops): Promise<void> {
-    const reply = normalizeAccountDestroyResponse(await userService.destroy(payload));
+  async destroy({ payload, callback }: Action<object | undefined>, { put, select }: Ops): Promise<void> {
+    const token = select(({ user }) => user.userToken)?.access_token ?? '';
+    const reply = normalizeAccountDestroyResponse(await destroyOnce(token, payload));
     if (reply.code === 0) await put.resolve({ type: 'user/invalidateSession' });
     callback?.(reply);
   },

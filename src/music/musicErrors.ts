@@ -1,3 +1,4 @@
+import { failure } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { MusicRequestError } from './musicService';
 import { mt } from './shared/texts';
@@ -19,7 +20,8 @@ export const musicErrorText = (error: unknown): string =>
 /** Tells the member why an action failed; `explain` is for what their membership doesn't include. */
 export function showMusicActionError(error: unknown, explain: () => void): void {
   presentMusicErrorOnce(error, () => {
-    if (error instanceof MusicRequestError && error.code === 403) explain();
-    else toasts.fail(musicErrorText(error));
+    const code = error instanceof MusicRequestError ? error.code : -1;
+    if (code === 403) explain();
+    else toasts.notDone(failure(code, musicErrorText(error)));
   });
 }

@@ -5,7 +5,7 @@ import { RelationTypeEnum } from '@/services/relationType';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, mapResult } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
-import { sendOnce } from '@/utils/sendOnce';
+import { addOnce, removeOnce, sendOnce } from '@/utils/sendOnce';
 import {
   getAlbumContentListParams,
   type MusicTrack,
@@ -96,15 +96,51 @@ async function numbered<Result>(request: Promise<ApiResponse<Result>>): Promise<
   return { ...reply, code: Number(reply.code) };
 }
 
+/** What `read` finds among the member's playlists. */
+const amongPlaylists = async <Found>(read: (lists: MusicPlaylist[]) => Found) =>
+  mapResult(await numbered(musicEndpoints.playlists()), ({ list }) => read(list));
+
 const savingPlaylist = sendOnce();
 
-/** When the answer to an earlier try got lost, the studio may have the playlist already. */
 const savePlaylist = (playlist: MusicPlaylist) =>
   resultOf(
     savingPlaylist(
       () => numbered(musicEndpoints.savePlaylist(playlist)),
+      () => amongPlaylists(lists => lists.find(isSaved(playlist))),
+    ),
+  );
+
+const deletePlaylist = (id: number) =>
+  resultOf(
+    removeOnce(
+      () => numbered(musicEndpoints.deletePlaylist({ id })),
+      () => amongPlaylists(lists => lists.some(list => list.id === id)),
+    ),
+  );
+
+const takingPlaylist = addOnce<Set<number>>();
+
+/** Each import is a playlist of its own, also of the same code: the new one is the one that wasn't there before. */
+const importPlaylist = (userId: number, code: string) =>
+  resultOf(
+    takingPlaylist(
+      `${userId} ${code}`,
+      async () => new Set((await resultOf(musicEndpoints.playlists())).list.map(({ id }) => id)),
+      () => numbered(musicEndpoints.importPlaylist({ code })),
+      before => amongPlaylists(lists => lists.find(({ id }) => !before.has(id))),
+    ),
+  );
+
+const savingNote = sendOnce();
+
+const saveNote = (note: MusicNote) =>
+  resultOf(
+    savingNote(
+      () => numbered(musicEndpoints.saveNote(note)),
       async () =>
-        mapResult(await numbered(musicEndpoints.playlists()), ({ list }) => list.find(isSaved(playlist))),
+        mapResult(await numbered(musicEndpoints.notes({ track_ids: [String(note.track_id)] })), ({ list }) =>
+          list.find(held => Number(held.track_id) === Number(note.track_id) && held.text === note.text),
+        ),
     ),
   );
 
@@ -167,13 +203,13 @@ export const musicService = {
   playlists: () => resultOf(musicEndpoints.playlists()),
   playlist: (id: number) => resultOf(musicEndpoints.playlistInfo({ id })),
   savePlaylist,
-  deletePlaylist: (id: number) => resultOf(musicEndpoints.deletePlaylist({ id })),
+  deletePlaylist,
   sharePlaylist: (id: number) => resultOf(musicEndpoints.sharePlaylist({ id })),
   revokeShare: (id: number) => resultOf(musicEndpoints.revokePlaylistShare({ id })),
-  importPlaylist: (code: string) => resultOf(musicEndpoints.importPlaylist({ code })),
+  importPlaylist,
   resource: (track_id: number | string) => resultOf(musicEndpoints.resource({ track_id })),
   exportOriginal: (track_id: number | string) => resultOf(musicEndpoints.export({ track_id })),
-  saveNote: (note: MusicNote) => resultOf(musicEndpoints.saveNote(note)),
+  saveNote,
   notes,
   tracksByIds,
   albumTracks,

@@ -1,4 +1,5 @@
 import type { PagedList, PagingQuery } from '@/store/held';
+import { type ApiResponse, NO_REPLY, succeeded, success } from '@/utils/apiResponse';
 import { get, post } from '@/utils/service';
 
 export interface NoteAuthor {
@@ -67,13 +68,28 @@ interface NoteId {
   id: number | string;
 }
 
-const notePaths = (area: 'microblog' | 'checkinMicroblog') => ({
+type NoteArea = 'microblog' | 'checkinMicroblog';
+
+const noteInfo = (area: NoteArea) => get<NoteId, MicroblogNote>(`/server/${area}/info`);
+
+/** Sets a mark or takes it back. When no answer comes, the note tells whether it is so. */
+function mark(area: NoteArea, operation: string, field: 'is_favorit' | 'is_collect', on: boolean) {
+  const write = post<NoteId>(`/server/${area}/${operation}`);
+  return async (data: NoteId & { is_favorit?: number }): Promise<ApiResponse> => {
+    const reply = await write(data);
+    if (reply.code !== NO_REPLY) return reply;
+    const note = await noteInfo(area)({ id: data.id });
+    return succeeded(note) && Boolean(note.result[field]) === on ? success(null) : reply;
+  };
+}
+
+const notePaths = (area: NoteArea) => ({
   list: get<PagingQuery, PagedList<MicroblogNote>>(`/server/${area}/list`),
-  info: get<NoteId, MicroblogNote>(`/server/${area}/info`),
-  favorit: post<NoteId>(`/server/${area}/favorit`),
-  cancelFavorit: post<NoteId & { is_favorit?: number }>(`/server/${area}/cancelFavorit`),
-  collect: post<NoteId>(`/server/${area}/collect`),
-  cancelCollect: post<NoteId>(`/server/${area}/cancelCollect`),
+  info: noteInfo(area),
+  favorit: mark(area, 'favorit', 'is_favorit', true),
+  cancelFavorit: mark(area, 'cancelFavorit', 'is_favorit', false),
+  collect: mark(area, 'collect', 'is_collect', true),
+  cancelCollect: mark(area, 'cancelCollect', 'is_collect', false),
   tagList: get<PagingQuery>(`/server/${area}/tagList`),
   tagInfo: get<NoteId>(`/server/${area}/tagInfo`),
   add: post<NewNote>(`/server/${area}/add`),

@@ -1,5 +1,5 @@
 import { type ApiResponse, failure, isUnsure, NO_REPLY, success } from './apiResponse';
-import { removeOnce, sendOnce } from './sendOnce';
+import { addOnce, removeOnce, sendOnce } from './sendOnce';
 
 const REFUSED = failure(1, '库存不足');
 const OFFLINE = failure(NO_REPLY, '网络连接失败');
@@ -47,4 +47,24 @@ test.each([
     async () => left,
   );
   expect(reply.code).toBe(code);
+});
+
+test('the same words are added once for each time that they are meant', async () => {
+  const comments = ['好'];
+  const add = addOnce<number>();
+  const say = (answer: ApiResponse<number>, online = true) =>
+    add<number>(
+      '好',
+      () => comments.length,
+      async () => {
+        comments.push('好');
+        return answer;
+      },
+      async before => (online ? success(comments.length - before) : OFFLINE),
+    );
+  expect(isUnsure(await say(OFFLINE, false))).toBe(true);
+  expect((await say(success(1))).code).toBe(0);
+  expect(comments).toHaveLength(2);
+  await say(OFFLINE);
+  expect(comments).toHaveLength(3);
 });

@@ -34,3 +34,24 @@ export function sendOnce() {
 /** Deletes, and takes what is gone already as deleted. `findLeft` reads whether it is still there. */
 export const removeOnce = (remove: () => Answer<unknown>, findLeft: () => Answer<unknown>): Answer<unknown> =>
   sendOnce()(remove, async () => mapResult(await findLeft(), left => !left));
+
+/**
+ * Adds what may be there already in the same words: `before` is read ahead of the first try, so that `find` can tell the
+ * new one from those.
+ */
+export function addOnce<Before>() {
+  let tried: { what: string; before: Before; send: ReturnType<typeof sendOnce> } | undefined;
+
+  return async function add<Result>(
+    what: string,
+    readBefore: () => Before | Promise<Before>,
+    write: () => Answer<Result>,
+    find: (before: Before) => Answer<NoInfer<Result> | null | undefined | false>,
+  ): Answer<Result> {
+    if (tried?.what !== what) tried = { what, before: await readBefore(), send: sendOnce() };
+    const { before, send } = tried;
+    const reply = await send(write, () => find(before));
+    if (succeeded(reply)) tried = undefined;
+    return reply;
+  };
+}

@@ -11,6 +11,8 @@ export const app: Record<string, string> = {
   编辑: 'Edit',
   重试: 'Retry',
   '要离开吗？': 'Leave this page?',
+  '内容正在发出。现在离开的话，万一没有发出，写好的内容不会保留。':
+    'It is being sent. If you leave now and it fails, what you have written will not be kept.',
   '写好的内容还没有发出，离开后不会保留。': 'What you have written has not been sent and will not be kept.',
   离开: 'Leave',
   完成: 'Done',
@@ -63,6 +65,7 @@ export const app: Record<string, string> = {
   '请求超时，请检查本地服务或网络后重试': 'The request timed out. Check your connection and try again.',
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',
+  '没有收到回复，新密码可能已经生效': 'No answer came. The new password may count all the same.',
   '没有收到回复，还不确定是否成功。网络恢复后再试，不会重复提交':
     'No answer came, so it is not certain that this worked. Try again once you are online: nothing is sent twice.',
 

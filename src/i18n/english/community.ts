@@ -73,6 +73,7 @@ export const community: Record<string, string> = {
   评论: 'Comment',
   正在发布: 'Posting',
   '没有网络，笔记还没有发布': 'You are offline. Nothing has been posted yet.',
+  '没有收到回复，意见可能已经提交': 'No answer came. It may have been sent all the same.',
   '没有收到回复，笔记可能已经发布': 'No answer came. It may have been posted all the same.',
   '再发布一次？': 'Post it again?',
   '上次没有收到回复，笔记可能已经发布。':

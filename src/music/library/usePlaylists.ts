@@ -80,8 +80,10 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
 
   async function remove() {
     if (!draft) return;
-    await musicService.deletePlaylist(draft.list.id);
+    const { id } = draft.list;
+    await musicService.deletePlaylist(id);
     setDraft(undefined);
+    load.change(held => held.filter(list => list.id !== id));
     void load.reload();
   }
 
@@ -89,7 +91,7 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
     if (!pasted.trim()) throw new Error(mt('pasteShareFirst'));
     const code = parsePlaylistShare(pasted);
     if (!code) throw new Error(mt('invalidShare'));
-    const taken = await musicService.importPlaylist(code);
+    const taken = await musicService.importPlaylist(userId, code);
     load.change(held => [taken, ...held.filter(list => list.id !== taken.id)]);
     void load.reload();
     setPasted('');

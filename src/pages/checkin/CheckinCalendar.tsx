@@ -16,7 +16,8 @@ import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type CheckinGroup, checkinService, type SignInEntry } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { isUnsure, mapResult, succeeded } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { dateTime } from '@/utils/time';
 import { toasts } from '@/utils/toasts';
 import { takesSignIns } from './calendar/days';
@@ -50,11 +51,15 @@ function Days({ group }: { group: CheckinGroup }) {
   const { state, consecutive_days = 0 } = progress.value ?? {};
   const signed = state === 1;
 
+  const [once] = useState(sendOnce);
   const [signIn, busy] = useWrite(async () => {
-    const reply = await checkinService.signin({ checkin_id: id });
+    const reply = await once(
+      () => checkinService.signin({ checkin_id: id }),
+      async () => mapResult(await checkinService.userState({ id }), now => now.state === 1),
+    );
     if (succeeded(reply)) toasts.success('打卡成功');
-    else toasts.info(reasonOf(reply));
-    // Also after a failure: an earlier try may have counted though its answer was lost.
+    else toasts.notDone(reply);
+    if (isUnsure(reply)) return;
     void month.reload();
     void log.current?.refresh();
     await progress.reload();

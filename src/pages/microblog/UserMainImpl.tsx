@@ -36,7 +36,10 @@ export default function UserMainImpl() {
 function Counters() {
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { value } = useLoad(signal => checkinService.statistics({}, { signal }), { quiet: true });
+  const { value } = useLoad(signal => checkinService.statistics({}, { signal }), {
+    quiet: true,
+    onReturn: true,
+  });
   const sum = (mark: 'favorit' | 'collect') =>
     (value?.microblog?.[mark] ?? 0) + (value?.checkin_microblog?.[mark] ?? 0);
   const counters = [

@@ -5,7 +5,7 @@ import { TextareaRow } from '@/components/form/TextareaRow';
 import { PhoneRow, TextRow } from '@/components/form/textRows';
 import { useFields } from '@/components/form/useFields';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { usePhotosUnderWay, usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -39,9 +39,10 @@ export default function RefundLogisticsFillImpl() {
   const navigation = useAppNavigation();
   const { id, order_goods_id } = useRouteParams<'refund/logisticsFill'>();
   const uploads = usePhotoUploads();
+  const photosLeft = usePhotosUnderWay(uploads).length > 0;
   const { draft, changed, change, field } = useFields(empty);
   const [once] = useState(sendOnce);
-  const [send, busy] = useSend(changed, () => toasts.success('提交成功'));
+  const [send, busy] = useSend(changed || photosLeft, () => toasts.success('提交成功'));
 
   function submit() {
     const missing = REQUIRED.find(([field]) => !draft[field].trim());

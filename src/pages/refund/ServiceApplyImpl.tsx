@@ -5,7 +5,7 @@ import { FormRow } from '@/components/form/FormRow';
 import { Retry } from '@/components/form/Retry';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { useFields } from '@/components/form/useFields';
-import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { usePhotosUnderWay, usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useRouteParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
@@ -35,9 +35,10 @@ export default function ServiceApplyImpl() {
     subject: refund_type,
   });
   const uploads = usePhotoUploads();
+  const photosLeft = usePhotosUnderWay(uploads).length > 0;
   const { draft, changed, change, field } = useFields(emptyApplication);
   const [once] = useState(sendOnce);
-  const [send, busy] = useSend(changed, () => toasts.success('提交成功'));
+  const [send, busy] = useSend(changed || photosLeft, () => toasts.success('提交成功'));
 
   function submit() {
     const missing = whatIsMissing(draft, refund_type);

@@ -9,10 +9,8 @@ import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { cardBackgroundColor } from '@/config/config';
 import { useAccountForm } from '@/pages/login/shared/useAccountForm';
-import { userService } from '@/services/user';
 import { useAsk } from '@/store/hooks';
-import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { FormHead } from './menu/FormHead';
 
@@ -31,17 +29,9 @@ export default function BindPhoneImpl() {
   const [masked, setMasked] = useState(true);
   const [bound, setBound] = useState(false);
   useCloseWhen(bound);
-  const [send] = useState(sendOnce);
-  const form = useAccountForm(async ({ area, phone, phone_country_code, code, password }) => {
+  const form = useAccountForm(async ({ area, phone, code, password }) => {
     const payload = { area, phone, verify_code: code, password };
-    const reply = await send<unknown>(
-      () => ask({ type: 'user/bindPhone', payload }),
-      async () =>
-        mapResult(
-          await userService.self(),
-          self => self.phone === phone && self.phone_country_code === phone_country_code,
-        ),
-    );
+    const reply = await ask({ type: 'user/bindPhone', payload });
     if (succeeded(reply)) toasts.success('绑定成功');
     else toasts.info(reasonOf(reply));
     setBound(succeeded(reply));

@@ -8,7 +8,8 @@ import { useCloseWhen } from '@/components/useCloseWhen';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { userService } from '@/services/user';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { failure, NO_REPLY, reasonOf, succeeded, success } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { FormHead } from './menu/FormHead';
 
@@ -29,6 +30,12 @@ function problemWith(given: Passwords): string | undefined {
   return given.fresh.length < 6 ? '密码长度至少6位' : undefined;
 }
 
+/** Only the password that counts can be replaced, also by itself. */
+async function isPassword(password: string) {
+  const reply = await userService.editPassword({ oldpassword: password, password });
+  return reply.code === NO_REPLY ? failure(reply.code, reply.msg) : success(succeeded(reply));
+}
+
 /** Replaces the password that the member signs in with. */
 export default function UserChangePasswordImpl() {
   useMembersOnly();
@@ -36,12 +43,16 @@ export default function UserChangePasswordImpl() {
   const [shown, setShown] = useState<Partial<Record<keyof Passwords, boolean>>>({});
   const [changed, setChanged] = useState(false);
   useCloseWhen(changed);
+  const [send] = useState(sendOnce);
 
   const [change, busy] = useWrite(async () => {
     const problem = problemWith(given);
     if (problem) return toasts.info(problem);
     Keyboard.dismiss();
-    const reply = await userService.editPassword({ oldpassword: given.old, password: given.fresh });
+    const reply = await send(
+      () => userService.editPassword({ oldpassword: given.old, password: given.fresh }),
+      () => isPassword(given.fresh),
+    );
     toasts.info(succeeded(reply) ? '修改成功' : reasonOf(reply));
     setChanged(succeeded(reply));
   });

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { PicturesRow } from '@/components/form/choiceRows';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { PhoneRow } from '@/components/form/textRows';
-import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { usePhotosUnderWay, usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -11,7 +11,7 @@ import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { useWrite } from '@/components/useWrite';
 import { userAdviceService } from '@/services/userAdvice';
-import { succeeded } from '@/utils/apiResponse';
+import { NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { Heading } from './menu/Heading';
 
@@ -25,7 +25,7 @@ export default function UserFeedback() {
   const [mobile, setMobile] = useState('');
   const [problem, setProblem] = useState<string>();
   const [sent, setSent] = useState(false);
-  useAskBeforeLeaving(!sent && (content !== '' || images.length > 0));
+  const photosLeft = usePhotosUnderWay(photos).length > 0;
   useCloseWhen(sent);
 
   const [send, busy] = useWrite(async () => {
@@ -34,10 +34,12 @@ export default function UserFeedback() {
     Keyboard.dismiss();
     setProblem(undefined);
     const reply = await userAdviceService.add({ content, images, mobile });
+    if (reply.code === NO_REPLY) return setProblem('没有收到回复，意见可能已经提交');
     if (!succeeded(reply)) return setProblem(reply.msg || '提交失败');
     toasts.success('感谢反馈，已提交');
     setSent(true);
   });
+  useAskBeforeLeaving(!sent && (content !== '' || images.length > 0 || photosLeft), busy);
 
   return (
     <ScreenFrame

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Chosen } from '@/components/form/Chosen';
 import { FormRow } from '@/components/form/FormRow';
 import { TextRow } from '@/components/form/textRows';
-import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { usePhotosUnderWay, usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -34,7 +34,11 @@ export default function UserInfoImpl() {
   const [changes, setChanges] = useState<ProfileEditRequest>({});
   const [today] = useState(() => new Date());
   const photos = usePhotoUploads();
-  const [send, saving] = useSend(Object.keys(changes).length > 0, () => void dispatch({ type: 'user/self' }));
+  const photoComes = usePhotosUnderWay(photos).some(photo => !photo.failed);
+  const [send, saving] = useSend(
+    Object.keys(changes).length > 0 || photoComes,
+    () => void dispatch({ type: 'user/self' }),
+  );
   useEffect(() => void dispatch({ type: 'user/self' }), [dispatch]);
 
   const { avatar, nickname, sex, birthday } = { ...held, ...changes };
@@ -43,7 +47,7 @@ export default function UserInfoImpl() {
 
   const save = () => {
     // A picture that failed is not shown any more, so it holds nothing up.
-    if (photos.underWay().some(photo => !photo.failed) && !photos.ready()) return;
+    if (photoComes && !photos.ready()) return;
     send(() => userService.editProfile({ avatar, nickname, sex: sex ?? undefined, birthday }));
   };
 

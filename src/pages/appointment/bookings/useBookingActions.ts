@@ -14,7 +14,7 @@ import {
   cancellationConfirmation,
   readCancellationQuote,
 } from '../shared/rules/cancellation';
-import { canCheckInAppointmentBooking } from '../shared/rules/states';
+import { BOOKING_STATE, canCheckInAppointmentBooking } from '../shared/rules/states';
 import { localizeAppointmentText } from '../shared/rules/texts';
 import { createAppointmentIdempotencyKeyStore, type MemberAction } from '../shared/rules/writeKeys';
 
@@ -47,6 +47,7 @@ const WORDS: Record<MemberAction, Words> = {
   },
 };
 
+const CANCELED = [BOOKING_STATE.canceled, BOOKING_STATE.lateCanceled];
 const NO_TERMS = '取消条件暂不可用，请刷新后重试';
 
 interface Screen {
@@ -117,7 +118,9 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
         const booking = responseOk(code) ? listResultItems(result).find(row => row.id === id) : undefined;
         const quote = readCancellationQuote(booking);
         if (booking?.canCancel !== true || !quote) {
-          toasts.info(NO_TERMS);
+          // An earlier try may have done it though its answer got lost.
+          if (CANCELED.includes(Number(booking?.state))) toasts.success(WORDS.cancel.done);
+          else toasts.info(NO_TERMS);
           if (responseOk(code)) await reload();
           return;
         }

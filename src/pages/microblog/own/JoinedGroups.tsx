@@ -9,6 +9,7 @@ import { useLook } from '@/theme/look';
 /** The groups that the member has joined. */
 export const JoinedGroups = () => (
   <FlatListCom
+    onReturn
     service={checkinService.joinList}
     renderItem={drawGroup}
     emptyProps={{ source: emptyPicture, desc: '尚未参加打卡活动' }}

@@ -15,6 +15,7 @@ import { NotePhotos } from '../shared/NotePhotos';
 /** The member's own plain notes, also those that nobody else can see yet. */
 export const OwnNotes = () => (
   <FlatListCom
+    onReturn
     service={microblogService.myBlog}
     renderItem={drawNote}
     emptyProps={{ source: emptyPicture, desc: '暂无相关笔记' }}

@@ -29,14 +29,14 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   const { comments, repliesByFloor } = noteFamilies[kind];
   const login = useStore(state => state.user.login);
   const place = { microblog_id, floor_id: comment_id };
-  const { list, count, setCount, acts, bar } = useTalk<NoteReply>({
+  const { list, startsAt, count, setCount, acts, bar } = useTalk<NoteReply>({
     kind,
     noteId: microblog_id,
     floorId: comment_id,
     readRow: id => comments.subList({ ...(repliesByFloor && place), ids: [id] }),
   });
   const [floor, setFloor] = useState<CommentFloor>();
-  useAskBeforeLeaving(bar.text !== '');
+  useAskBeforeLeaving(bar.text !== '', bar.sending);
   const author = floor?.user_id ?? 0;
 
   const { answer, like, remove } = acts;
@@ -75,6 +75,9 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
               floor={floor}
               onLiked={liked => setFloor(now => now && withLike(now, liked))}
               noteId={showOriginal ? microblog_id : undefined}
+              onEndAt={y => {
+                startsAt.current = y;
+              }}
             />
           )
         }
@@ -89,10 +92,12 @@ interface HeadProps {
   onLiked: (liked: boolean) => void;
   /** Offers the way to the note. */
   noteId?: number;
+  /** Tells how far below the top it ends. */
+  onEndAt: (y: number) => void;
 }
 
 /** The comment to which all below it belongs. */
-function FloorHead({ kind, floor, onLiked, noteId }: HeadProps) {
+function FloorHead({ kind, floor, onLiked, noteId, onEndAt }: HeadProps) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
@@ -105,7 +110,7 @@ function FloorHead({ kind, floor, onLiked, noteId }: HeadProps) {
     else toasts.fail(reasonOf(reply));
   });
   return (
-    <View style={styles.head}>
+    <View onLayout={({ nativeEvent: { layout } }) => onEndAt(layout.y + layout.height)} style={styles.head}>
       <RemarkView remark={floor} onLike={() => void like()}>
         {noteId !== undefined && (
           <Press

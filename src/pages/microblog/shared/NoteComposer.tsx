@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextBox } from '@/components/form/TextBox';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
-import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
+import { usePhotosUnderWay, usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
@@ -27,7 +27,8 @@ export function NoteComposer({ missingIn, children, ...posting }: Props) {
   const uploads = usePhotoUploads();
   const ensureLogin = useEnsureLogin();
   const { submit, busy, posted } = usePosting(posting);
-  useAskBeforeLeaving(!posted && (content !== '' || images.length > 0));
+  const photosLeft = usePhotosUnderWay(uploads).length > 0;
+  useAskBeforeLeaving(!posted && (content !== '' || images.length > 0 || photosLeft), busy);
 
   const check = () => {
     if (!uploads.ready()) return;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
@@ -34,7 +34,7 @@ export function NotePage({ kind, noteId, pointedId, canSend = true, sendLabel }:
     if (kind === 'plain' && note.value) void dispatch({ type: 'microblogStorage/edit', payload: note.value });
   }, [kind, note.value, dispatch]);
   const comments = useComments({ kind, noteId, pointedId, onChange: reload });
-  useAskBeforeLeaving(comments.bar.text !== '');
+  useAskBeforeLeaving(comments.bar.text !== '', comments.bar.sending);
   return (
     <ScreenFrame
       dark
@@ -57,11 +57,10 @@ interface ContentProps {
 }
 
 function Content({ kind, note, comments, onChange }: ContentProps) {
-  const { list, count, pointedId } = comments;
-  const [commentsAt, setCommentsAt] = useState(0);
+  const { list, startsAt, count, pointedId } = comments;
   const scrolled = useRef(!pointedId);
   const showComments = (animated = true) =>
-    list.current?.listView?.scrollToOffset({ offset: commentsAt, animated });
+    list.current?.listView?.scrollToOffset({ offset: startsAt.current, animated });
   return (
     <CommentList
       comments={comments}
@@ -72,7 +71,9 @@ function Content({ kind, note, comments, onChange }: ContentProps) {
           commentCount={count}
           onChange={onChange}
           onComment={() => showComments()}
-          onCommentsAt={setCommentsAt}
+          onCommentsAt={y => {
+            startsAt.current = y;
+          }}
         />
       }
       onLoaded={() => {

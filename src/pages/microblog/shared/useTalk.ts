@@ -5,7 +5,10 @@ import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite, useWriteEach } from '@/components/useWrite';
 import type { NoteComment, NoteReply } from '@/services/noteComments';
 import type { PagedList } from '@/store/held';
-import { type ApiResponse, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
+import { useMemberId } from '@/store/hooks';
+import { type ApiResponse, mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { listOf } from '@/utils/listOf';
+import { addOnce, removeOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { type NoteKind, noteFamilies } from './families';
 
@@ -17,6 +20,10 @@ export interface Place {
   remark: Remark;
   row: Remark;
 }
+
+const PAGE = 20;
+
+const repliesTo = (row: Remark | undefined): NoteReply[] => (row && 'reply' in row ? listOf(row.reply) : []);
 
 interface Options<Row extends Remark> {
   kind: NoteKind;
@@ -37,6 +44,11 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
   const [text, setText] = useState('');
   const [target, setTarget] = useState<Place>();
 
+  /** How far below the top of the list the remarks begin. */
+  const startsAt = useRef(0);
+  const me = useMemberId();
+  const [add] = useState(addOnce<Set<number>>);
+
   const changeRows = (change: (rows: Row[]) => Row[]) => {
     const loader = list.current;
     loader?.setDataSource(change(loader.getDataSource()));
@@ -47,40 +59,79 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
     if (fresh) changeRows(rows => rows.map(row => (row.id === id ? fresh : row)));
   };
 
+  /** The remarks to a comment, or to the note, among which a new one stands. */
+  const readPage = (under: number | undefined, page: number): Promise<ApiResponse<PagedList<Remark>>> => {
+    const query = { microblog_id: noteId, page, rows: PAGE };
+    return under ? comments.subList({ ...query, floor_id: under }) : comments.list(query);
+  };
+  /** What the member has said there last in these words, beside what is `known`. */
+  const sentIn = (remarks: Remark[] | undefined, content: string, known: ReadonlySet<number> = new Set()) =>
+    listOf(remarks)
+      .filter(one => one.user_id === me && one.content.trim() === content.trim() && !known.has(one.id))
+      .sort((a, b) => b.id - a.id)[0];
+  /** The studio may list it first or last. */
+  const findSent = async (content: string, under?: number, known?: ReadonlySet<number>) => {
+    const first = await readPage(under, 1);
+    const pages = Math.ceil((first.result?.total_number ?? 0) / PAGE);
+    const looksOn = pages > 1 && !sentIn(first.result?.list, content, known);
+    const page = looksOn ? await readPage(under, pages) : first;
+    return mapResult(page, ({ list }) => sentIn(list, content, known));
+  };
+  /** It comes first, or stands with the replies below the row that it answers. */
+  const showSent = async (content: string, under?: number) => {
+    await (under ? refreshRow(under) : list.current?.refresh());
+    const rows = list.current?.getDataSource() ?? [];
+    const shown = under ? repliesTo(rows.find(({ id }) => id === under)) : rows;
+    const sent = sentIn(shown, content) ?? (await findSent(content, under ?? floorId)).result;
+    if (!sent) return;
+    const others = (remarks: Remark[]) => remarks.filter(({ id }) => id !== sent.id);
+    if (under) {
+      const withSent = (row: Row) => ({ ...row, reply: [...others(repliesTo(row)), sent] });
+      return changeRows(now => now.map(row => (row.id === under ? withSent(row) : row)));
+    }
+    changeRows(now => [sent, ...others(now)] as Row[]);
+    list.current?.listView?.scrollToOffset({ offset: startsAt.current, animated: true });
+  };
+
   const [send, sending] = useWrite(async () => {
     if (!ensureLogin()) return;
     if (!text.trim()) return toasts.info('请输入评论内容');
     const comment_id = target?.remark.id ?? floorId;
-    const reply = await comments.add({
-      microblog_id: noteId,
-      content: text,
-      ...(comment_id && { comment_id }),
-    });
-    const showSent = () => (target && !floorId ? refreshRow(target.row.id) : list.current?.refresh());
-    if (!succeeded(reply)) {
-      toasts.fail(reasonOf(reply));
-      // It may have arrived all the same: the member sees so before they send it again.
-      if (reply.code === NO_REPLY) void showSent();
-      return;
-    }
+    const under = floorId ? undefined : target?.row.id;
+    const reply = await add<unknown>(
+      `${comment_id} ${text}`,
+      () =>
+        new Set(list.current?.getDataSource().flatMap(row => [row, ...repliesTo(row)].map(({ id }) => id))),
+      () => comments.add({ microblog_id: noteId, content: text, ...(comment_id && { comment_id }) }),
+      known => findSent(text, under ?? floorId, known),
+    );
+    if (!succeeded(reply)) return toasts.notDone(reply);
     setText(now => (now === text ? '' : now));
     setTarget(now => (now === target ? undefined : now));
     if (countsReplies) setCount(now => now + 1);
-    void showSent();
+    void showSent(text, under);
     onChange?.();
   });
 
   const like = useWriteEach(async (id, { remark, row }: Place) => {
     if (!ensureLogin()) return;
     const reply = await comments[remark.is_favorit ? 'cancelFavorit' : 'favorit']({ id });
-    if (succeeded(reply)) await refreshRow(row.id);
-    else toasts.fail(reasonOf(reply));
+    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    await refreshRow(row.id);
   });
 
   const remove = useWriteEach(async (id, { row }: Place) => {
     if (!ensureLogin()) return;
-    const reply = await comments.del({ id });
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    const under = floorId ?? (id === row.id ? undefined : row.id);
+    const reply = await removeOnce(
+      () => comments.del({ id }),
+      async () => {
+        const query = { ids: [id], ...(under && { microblog_id: noteId, floor_id: under }) };
+        const left: ApiResponse<PagedList<Remark>> = await comments[under ? 'subList' : 'list'](query);
+        return mapResult(left, page => listOf(page.list).length > 0);
+      },
+    );
+    if (!succeeded(reply)) return toasts.notDone(reply);
     setTarget(now => (now?.remark.id === id || now?.row.id === id ? undefined : now));
     if (id === row.id || countsReplies) setCount(now => Math.max(0, now - 1));
     if (id === row.id) changeRows(rows => rows.filter(one => one.id !== id));
@@ -90,6 +141,7 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
 
   return {
     list,
+    startsAt,
     count,
     setCount,
     /** Of each row. They stay the same from draw to draw. */

@@ -7,7 +7,7 @@ import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { type CouponRecord, couponService } from '@/services/coupon';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { NO_REPLY, succeeded, unsure } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
@@ -25,7 +25,12 @@ export default function Coupon(props: PageWidgetProps<RowOptions, CouponRecord[]
 
   const take = useWriteEach(async id => {
     const reply = await couponService.get({ id });
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    // It may have been taken earlier, or just now though no answer came.
+    const now = succeeded(reply) ? undefined : await couponService.list({ ids: [id] });
+    const taken = !now || listOf(now.result?.list).some(one => one.id === id && one.is_can_receive === 0);
+    const unanswered = reply.code === NO_REPLY;
+    if (now && !(unanswered && taken)) toasts.notDone(unanswered && !succeeded(now) ? unsure() : reply);
+    if (!taken) return;
     const { payload, onChange } = latest.current;
     const data = listOf(payload.data).map(one => (one.id === id ? { ...one, is_can_receive: 0 } : one));
     onChange({ ...payload, data });

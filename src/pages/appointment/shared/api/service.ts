@@ -1,4 +1,5 @@
 import { API_SERVER } from '@/config/config';
+import { NO_REPLY, unsure } from '@/utils/apiResponse';
 import { Request } from '@/utils/request';
 import {
   type AppointmentListResult,
@@ -45,7 +46,16 @@ const operation =
   };
 
 const detail = operation('GET', 'detail');
-const post = operation('POST', 'detail');
+/** Each write has a key, under which it takes effect once: without an answer it can be sent again. */
+const post = <Result>(path: string): Operation<Result> => {
+  const send = operation('POST', 'detail')<Result>(path);
+  return async (fields, options) => {
+    const reply = await send(fields, options);
+    if (reply.code !== NO_REPLY) return reply;
+    const again = await send(fields, options);
+    return again.code === NO_REPLY ? { ...again, msg: unsure().msg } : again;
+  };
+};
 const list = <Item>(path: string) => operation('GET', 'list')<AppointmentListResult<Item>>(path);
 
 const book = post<AppointmentBooking>('/book');

@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { type App, withApp } from './app.ts';
+import { acceptDialogs, SAMPLE, signIn } from './member.ts';
+
+/** Something that a member asks the studio for, and that it must do once. */
+export interface Write {
+  does: string;
+  /** Where it goes, or the end of it. */
+  path: string;
+  member?: typeof SAMPLE;
+  /** Opens the screen, and fills in what it asks for. */
+  open(app: App): Promise<unknown>;
+  /** The taps that send it, the same when the member tries again. */
+  send(app: App): Promise<unknown>;
+  /** Counts what the studio holds: afterwards it is one more, or one less. */
+  held(app: App): Promise<number>;
+  /** Waits for what the member sees when it is done. */
+  done(app: App): Promise<unknown>;
+}
+
+const UNSURE = /没有收到回复/;
+
+/**
+ * The answer to each of these writes gets lost. A member who is still online sees what the studio holds. One who lost the
+ * network reads that it isn't certain, and tries again later. Either way it is done once.
+ */
+export const playLostAnswers = (area: string, writes: Write[]) =>
+  describe(`${area}: an answer gets lost`, { concurrency: 3 }, () => {
+    for (const write of writes) {
+      test(`${write.does}, online`, () =>
+        play(write, async app => {
+          await app.control({ fault: { path: write.path, lost: true, status: 504, times: 1 } });
+          await write.send(app);
+          await write.done(app);
+          assert.equal(await app.page.getByText(/失败/).count(), 0, 'nothing is said to have failed');
+        }));
+      test(`${write.does}, without a network for a while`, () =>
+        play(write, async app => {
+          await app.control({ fault: { path: write.path, lost: true, last: true } });
+          await write.send(app);
+          await app.page.getByText(UNSURE).first().waitFor();
+          await app.control({ clearFaults: true });
+          // Some screens look again by themselves once the network is back.
+          await Promise.any([write.done(app), write.send(app)]);
+        }));
+    }
+  });
+
+const play = ({ member = SAMPLE, open, held, done }: Write, send: (app: App) => Promise<void>) =>
+  withApp(async app => {
+    acceptDialogs(app);
+    await signIn(app, member);
+    await open(app);
+    const before = await held(app);
+    await send(app);
+    await done(app);
+    assert.equal(Math.abs((await held(app)) - before), 1, 'the studio has done it once');
+  });
