@@ -327,6 +327,8 @@ test('what a member was writing when the sign-in expired is there for them, and 
     assert.equal(await name.inputValue(), '足尖上的小舞');
     await expire();
     await signIn(app, TEACHER);
-    await arrived(app, 'user/info');
-    await page.waitForFunction(() => document.querySelector('input')?.value === '周雨桐老师');
+    await arrived(app, 'Home');
+    await open(app, 'user/info');
+    await button(app, '性别 女').waitFor();
+    assert.equal(await name.inputValue(), '周雨桐老师');
   }));

@@ -11,6 +11,7 @@ import {
   signIn,
   signOut,
   TEACHER,
+  tapBack,
   told,
 } from './member.ts';
 
@@ -165,7 +166,7 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await control({ endSignIns: true });
     await button(app, '确认绑定').click();
     await told(app, '登录已失效，请重新登录');
-    await page.waitForFunction('appStore.getState().user.login === false');
+    await arrived(app, 'login');
     await picture('bind-expired');
   }));
 
@@ -219,13 +220,11 @@ test('a member with a card who signs in again is offered none, and a tab without
     await button(app, '去开通').waitFor();
 
     await control({ fault: { path: 'user/assetsInfo', drop: true } });
-    await control({ fault: { path: 'user/self', delay: 1500, times: 1 } });
+    // Nobody is signed in before it is known who.
+    await control({ fault: { path: 'user/self', drop: true, times: 1 } });
     const signedIn = signIn(app);
-    await button(app, /^会员/).waitFor();
-    assert.equal(await button(app, '去开通').count(), 0);
-    await picture('me-unknown');
-    await signedIn;
     await button(app, /^林小舞/).waitFor();
+    await signedIn;
     assert.equal(await button(app, '去开通').count(), 0);
 
     await context.setOffline(true);
@@ -236,4 +235,36 @@ test('a member with a card who signs in again is offered none, and a tab without
     await picture('me-360');
     const minutes = page.getByText(/^\d{4}$/);
     assert.ok(await minutes.evaluate(text => text.scrollWidth <= text.clientWidth));
+  }));
+
+test('one who does not sign in again is back where guests can be, after one question', () =>
+  withApp(async app => {
+    const { control, page } = app;
+    await button(app, '我的').click();
+    await signIn(app);
+    await open(app, 'order/list');
+    await open(app, 'user/info');
+    await open(app, 'user/address/list');
+    await control({ endSignIns: true });
+    await open(app, 'user/bindPhone');
+    await signOut(app, 'invalidateSession');
+    await field(app, '密码').waitFor();
+    await tapBack(app);
+    await arrived(app, 'User');
+    await button(app, '点击登录').waitFor();
+
+    // A new password is no refusal: the sign-in is offered again.
+    await open(app, 'order/list');
+    await page.getByRole('link', { name: '找回密码' }).click();
+    await field(app, '手机号').fill('13800000000');
+    await askForCode(app);
+    await field(app, '短信验证码').fill(await smsCode(app));
+    await field(app, '新密码').fill('releve99');
+    await field(app, '确认新密码').fill('releve99');
+    await button(app, '找回密码').click();
+    await field(app, '密码').waitFor();
+    await field(app, '手机号').fill('13800000000');
+    await field(app, '密码').fill('releve99');
+    await button(app, '登录').click();
+    await arrived(app, 'order/list');
   }));

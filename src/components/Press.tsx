@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentProps, use, useRef, useState } from 'react';
+import { type ComponentProps, use, useState } from 'react';
 import {
   type Insets,
   type LayoutChangeEvent,
@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { txOptional } from '@/i18n/tx';
-import { isSlip } from './slip';
+import { Taps } from './slip';
 import { Swiped } from './swiped';
 
 export interface PressProps extends Omit<ComponentProps<typeof Pressable>, 'style'> {
@@ -54,7 +54,7 @@ export function Press(props: PressProps) {
   const navigation = use(NavigationContext);
   const swiped = use(Swiped);
   const eachCounts = repeats ?? !isLeading(rest.role ?? rest.accessibilityRole);
-  const last = useRef(0);
+  const [taps] = useState(() => new Taps());
   const [slop, setSlop] = useState<Insets>();
 
   function measure(event: LayoutChangeEvent) {
@@ -78,9 +78,9 @@ export function Press(props: PressProps) {
         onPress &&
         (event => {
           if (navigation?.isFocused() === false || swiped?.current) return;
-          if (!eachCounts && isSlip(last.current)) return;
+          if (!eachCounts && taps.isSlip()) return;
           onPress(event);
-          last.current = Date.now();
+          taps.count();
         })
       }
       style={({ pressed }) => [style, pressed && pressedStyle]}

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useState } from 'react';
 import type { RouteParams, TabName } from '@/navigation/params';
 import { useLatest } from '@/utils/latest';
-import { isSlip } from './slip';
+import { Taps } from './slip';
 
 export type AppRoutes = { [Name in keyof RouteParams]: RouteParams[Name] } & Record<
   TabName | 'HomeMain',
@@ -17,22 +17,30 @@ export function useAppNavigation(): AppNavigation {
   return navigation.getState().type === 'stack' ? navigation : navigation.getParent<AppNavigation>();
 }
 
-let wentBackAt = 0;
+/** Leaves the screen: goes back, or does `otherwise` where there is nothing to go back to. */
+export function useLeave(otherwise?: () => void): () => void {
+  const navigation = useNavigation();
+  const latest = useLatest(otherwise);
+  return useCallback(() => {
+    if (latest.current && !navigation.canGoBack()) latest.current();
+    else navigation.goBack();
+  }, [navigation, latest]);
+}
+
+const backTaps = new Taps();
 
 /**
- * Goes back, or does `otherwise` where there is nothing to go back to. The second of two quick taps does nothing,
- * though it may meet the arrow of the screen beneath.
+ * The same for a tap. The second of two quick ones does nothing, though it may meet the arrow of the screen beneath.
  */
 export function useGoBack(otherwise?: () => void): () => void {
   const navigation = useNavigation();
-  const latest = useLatest(otherwise);
+  const leave = useLeave(otherwise);
   const [openedAt] = useState(() => Date.now());
   return useCallback(() => {
-    if (!navigation.isFocused() || (wentBackAt >= openedAt && isSlip(wentBackAt))) return;
-    wentBackAt = Date.now();
-    if (latest.current && !navigation.canGoBack()) latest.current();
-    else navigation.goBack();
-  }, [navigation, latest, openedAt]);
+    if (!navigation.isFocused() || backTaps.isSlip(openedAt)) return;
+    backTaps.count();
+    leave();
+  }, [navigation, leave, openedAt]);
 }
 
 type Given<Name extends keyof RouteParams> = NonNullable<RouteParams[Name]>;

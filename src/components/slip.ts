@@ -1,2 +1,17 @@
-/** Whether a tap is the second of two quick ones, of which the member means only the first. */
-export const isSlip = (lastTap: number) => Date.now() - lastTap < 400;
+const QUICK = 400;
+
+/** Tells the second of two quick taps, of which the member means only the first. */
+export class Taps {
+  private last = 0;
+
+  /** Whether a tap now is such a slip; taps before `since` don't matter. */
+  isSlip(since = 0): boolean {
+    const passed = Date.now() - this.last;
+    // The phone's clock may have been set back.
+    return this.last >= since && passed >= 0 && passed < QUICK;
+  }
+
+  count(): void {
+    this.last = Date.now();
+  }
+}

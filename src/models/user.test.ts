@@ -56,6 +56,28 @@ test('a refused sign-in keeps the member out and says why', async () => {
   expect([user().login, await keyValue.get('token')]).toEqual([false, null]);
 });
 
+test('nobody is signed in before it is known who: a lost answer is asked for again', async () => {
+  await control(studio, { fault: { path: 'user/self', drop: true, times: 1 } });
+  expect(await signIn()).toMatchObject([{ code: 0 }]);
+  expect(user().self.id).toBe(1);
+  await dispatch({ type: 'user/invalidateSession' });
+  await control(studio, { fault: { path: 'user/self', status: 500 } });
+  expect(await signIn()).toMatchObject([{ code: NO_REPLY, msg: '请求失败，请稍后重试' }]);
+  expect([user().login, await keyValue.get('token')]).toEqual([false, null]);
+});
+
+test('the phone forgets the member before the studio has answered, and tells it who leaves', async () => {
+  await signIn();
+  const token = user().userToken?.access_token;
+  await control(studio, { fault: { path: 'user/logout', delay: 300 } });
+  const done = dispatch({ type: 'user/logout' });
+  const lastCall = async () => (await control(studio)).calls.at(-1);
+  while ((await lastCall())?.path !== '/server/user/logout');
+  expect([user().login, await keyValue.get('token')]).toEqual([false, null]);
+  expect((await lastCall())?.headers['access-token']).toBe(token);
+  await done;
+});
+
 test('a sign-in that the phone cannot keep is no success', async () => {
   const alert = jest.spyOn(window, 'alert').mockImplementation();
   const write = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('存储空间不足'));

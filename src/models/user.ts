@@ -28,6 +28,7 @@ import { sendOnce } from '@/utils/sendOnce';
 import { storage } from '@/utils/storage';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
+const SIGN_IN_FAILED = '登录失败，请稍后重试';
 
 const nobody: UserSelf = {
   profile: { avatar: null, sex: null, birthday: null },
@@ -129,12 +130,34 @@ function putProfile(put: Ops['put'], profile: UserSelf): void {
   put({ type: '_isStudent', payload: profile.type === 8 });
 }
 
-async function enter(token: UserToken, { put, changeMember }: Ops, profile?: UserSelf): Promise<void> {
+/** From here on the member is signed in. It is always known who they are. */
+function enter(token: UserToken, profile: UserSelf, { put, changeMember }: Ops): void {
   if (!changeMember()) return;
   put({ type: '_userToken', payload: token });
-  if (profile) putProfile(put, profile);
+  putProfile(put, profile);
   put({ type: '_login', payload: true });
-  await Promise.all([put.resolve({ type: 'user/self' }), put.resolve({ type: 'virtualOrder/purchased' })]);
+}
+
+/** Every sign-out ends here. The phone's own failures stop none of the steps. */
+async function leave({ changeMember }: Ops): Promise<boolean> {
+  await playback.reset().catch(() => undefined);
+  if (!changeMember()) return false;
+  await storage.remove('token').catch(() => undefined);
+  await storage.removeUserInfo().catch(() => undefined);
+  return true;
+}
+
+const PROFILE_TRIES = 3;
+const PAUSE = 1000;
+
+/** Whose a new sign-in is. An answer that gets lost is asked for again: without one the sign-in would be lost as well. */
+async function askWhose({ access_token: token }: UserToken): Promise<ApiResponse<UserSelf>> {
+  for (let tries = 1; ; tries++) {
+    const reply = await userService.self({}, { token });
+    if (succeeded(reply) && !reply.result) return failure(NO_REPLY, SIGN_IN_FAILED);
+    if (reply.code !== NO_REPLY || tries === PROFILE_TRIES) return reply;
+    await new Promise(done => setTimeout(done, PAUSE));
+  }
 }
 
 /** Deletion always calls back with a code and a reason. */
@@ -148,11 +171,11 @@ export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
 let destroyUnanswered = false;
 
 /** Without an answer the sign-in tells: it has gone with the account. */
-async function destroyOnce(token: string, payload?: object): Promise<ApiResponse> {
+async function destroyOnce(token?: string, payload?: object): Promise<ApiResponse> {
   const reply = await userService.destroy(payload);
   destroyUnanswered ||= reply.code === NO_REPLY;
   if (succeeded(reply) || !destroyUnanswered) return reply;
-  const known = await userService.knows(token);
+  const known = await userService.self({}, { token });
   if (known.code === SIGN_IN_ENDED) return success(null);
   destroyUnanswered = !succeeded(known);
   return destroyUnanswered ? unsure() : reply;
@@ -180,18 +203,25 @@ export const user = createModel(slice, {
     const record = readRecord<UserToken>(text, 'access_token');
     if (record) {
       // Until the studio has answered, and without a network, the member is who they were.
-      const profile = readRecord<UserSelf>(await storage.getUserInfo().catch(() => null), 'profile');
-      const entered = enter(record, ops, profile).catch(() => undefined);
-      if (!profile) await entered;
+      const profile = readRecord<UserSelf>(await storage.getUserInfo().catch(() => null), 'id');
+      const whose = profile ? success(profile) : await askWhose(record);
+      if (succeeded(whose)) {
+        enter(record, whose.result, ops);
+        ops.put({ type: 'user/self' });
+        ops.put({ type: 'virtualOrder/purchased' });
+      } else if (whose.code === SIGN_IN_ENDED) await storage.remove('token').catch(() => undefined);
     }
     callback?.(text);
   },
 
-  async login({ payload, callback }: Action<LoginRequest, UserToken>, { put, select }: Ops): Promise<void> {
+  async login({ payload, callback }: Action<LoginRequest, UserToken>, { put }: Ops): Promise<void> {
     const reply = await userService.login(payload);
-    if (succeeded(reply)) await put.resolve({ type: 'user/userLoginSuccessAfter', payload: reply.result });
-    const kept = !succeeded(reply) || select(state => state.user.login);
-    callback?.(kept ? reply : failure(NO_REPLY, '登录失败，请稍后重试'));
+    if (!succeeded(reply)) return callback?.(reply);
+    await put.resolve({
+      type: 'user/userLoginSuccessAfter',
+      payload: reply.result,
+      callback: ({ code, msg }) => callback?.(code === 0 ? reply : failure(code, msg)),
+    });
   },
 
   /** Signs the new member in as well, and calls back with what came of that. */
@@ -231,20 +261,28 @@ export const user = createModel(slice, {
     callback?.(reply);
   },
 
-  async userLoginSuccessAfter({ payload }: EffectAction<UserToken>, ops: Ops): Promise<void> {
+  /** Takes up a sign-in that the studio has accepted, and calls back with whether that was possible. */
+  async userLoginSuccessAfter({ payload, callback }: Action<UserToken, UserSelf>, ops: Ops): Promise<void> {
+    const reply = await askWhose(payload);
+    if (!succeeded(reply)) return callback?.(reply);
     try {
+      await storage.setUserInfo(reply.result);
       await storage.set('token', payload);
-      await enter(payload, ops);
     } catch (error) {
       systemAlert(error instanceof Error ? error.message : String(error));
+      return callback?.(failure(NO_REPLY, SIGN_IN_FAILED));
     }
+    enter(payload, reply.result, ops);
+    await ops.put.resolve({ type: 'virtualOrder/purchased' }).catch(() => undefined);
+    callback?.(reply);
   },
 
-  async logout({ payload, callback }: Action<object | undefined>, { put }: Ops): Promise<void> {
-    // On a slow line the answer takes its time.
-    playback.pause();
-    const response = await userService.logout(payload);
-    await put.resolve({ type: 'user/userLogoutSuccessAfter', response });
+  async logout({ payload, callback }: Action<object | undefined>, ops: Ops): Promise<void> {
+    const token = ops.select(({ user }) => user.userToken)?.access_token;
+    // The phone forgets first: the app may be closed before the studio has answered.
+    await leave(ops);
+    const response = await userService.logout(payload, { token });
+    ops.put({ type: '_logout', payload: response });
     callback?.(response);
   },
 
@@ -252,20 +290,12 @@ export const user = createModel(slice, {
     await put.resolve({ type: 'user/userLogoutSuccessAfter' });
   },
 
-  /** Every sign-out ends here. The phone's own failures stop none of the steps. */
-  async userLogoutSuccessAfter(
-    { response }: { response?: ApiResponse },
-    { put, changeMember }: Ops,
-  ): Promise<void> {
-    await playback.reset().catch(() => undefined);
-    if (!changeMember()) return;
-    put({ type: '_logout', payload: response });
-    await storage.remove('token').catch(() => undefined);
-    await storage.removeUserInfo().catch(() => undefined);
+  async userLogoutSuccessAfter({ response }: { response?: ApiResponse }, ops: Ops): Promise<void> {
+    if (await leave(ops)) ops.put({ type: '_logout', payload: response });
   },
 
   async destroy({ payload, callback }: Action<object | undefined>, { put, select }: Ops): Promise<void> {
-    const token = select(({ user }) => user.userToken)?.access_token ?? '';
+    const token = select(({ user }) => user.userToken)?.access_token;
     const reply = normalizeAccountDestroyResponse(await destroyOnce(token, payload));
     if (reply.code === 0) await put.resolve({ type: 'user/invalidateSession' });
     callback?.(reply);

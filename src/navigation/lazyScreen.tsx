@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ComponentType, useState } from 'react';
+import { CommonActions, type NavigationState, useNavigation, useRoute } from '@react-navigation/native';
+import { type ComponentType, useEffect, useState } from 'react';
 import { useGoBack } from '@/components/navigation';
 import type { ScreenOptions, ScreenProps } from '@/components/screenOptions';
 import { txOptional } from '@/i18n/tx';
-import { useStore } from '@/store/hooks';
+import { useMemberId } from '@/store/hooks';
 import type { Loading } from '@/utils/lazyModule';
+import { LoadingView } from './LoadingView';
 import { lazyPart } from './lazyPart';
 
 interface ScreenModule {
@@ -13,16 +14,35 @@ interface ScreenModule {
 }
 
 /**
- * Changes when another member signs in than the last one whom the screen has seen: it then starts anew, without what
- * that one has read or written. One who signs in again after an expired sign-in finds all as it was.
+ * Changes when another member signs in than the last one whom the screen has seen. One who signs in again after an
+ * expired sign-in finds all as it was.
  */
 function useMemberTurn(): number {
-  const id = useStore(state => (state.user.login ? state.user.self.id : undefined));
-  const [seen, setSeen] = useState({ id, turn: 0 });
-  if (id !== undefined && id !== seen.id) {
-    setSeen({ id, turn: seen.id === undefined ? seen.turn : seen.turn + 1 });
-  }
+  const member = useMemberId();
+  const [seen, setSeen] = useState({ member, turn: 0 });
+  if (member && member !== seen.member) setSeen({ member, turn: seen.turn + (seen.member ? 1 : 0) });
   return seen.turn;
+}
+
+/** Closes the screen, wherever in the stack it is. */
+const without = (key: string) => (state: NavigationState) => {
+  const routes = state.routes.filter(route => route.key !== key);
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+};
+
+/**
+ * What a screen was opened with, has read and was told belongs to a member: for another one a tab starts anew, and any
+ * other screen closes.
+ */
+function useOwnScreen(): number | undefined {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const turn = useMemberTurn();
+  const closed = turn > 0 && navigation.getState()?.type === 'stack';
+  useEffect(() => {
+    if (closed) navigation.dispatch(without(key));
+  }, [closed, navigation, key]);
+  return closed ? undefined : turn;
 }
 
 /**
@@ -36,7 +56,8 @@ export function lazyScreen(load: () => Loading<ScreenModule>) {
     component: function LazyScreen() {
       const navigation = useNavigation();
       const goBack = useGoBack();
-      const turn = useMemberTurn();
+      const turn = useOwnScreen();
+      if (turn === undefined) return <LoadingView />;
       return (
         <Part
           key={turn}

@@ -155,13 +155,6 @@ export const userService = {
   logout: post<object>('/server/user/logout'),
   destroy: post<object>('/server/user/destroy'),
   self: get<object, UserSelf>('/server/user/self'),
-  /** Asks whether a sign-in still counts. The answer signs nobody out. */
-  knows: (token: string) =>
-    Request.fetch<UserSelf>({
-      url: `${API_SERVER}/server/user/self`,
-      skipAuth: true,
-      headers: { 'Access-Token': token },
-    }),
   token: get('/server/user/token'),
   editPassword: post<{ oldpassword: string; password: string }>('/server/user/editPassword'),
   editPasswordByFind: post<FindPasswordRequest>('/server/user/editPasswordByFind'),

@@ -8,6 +8,8 @@ export interface RequestConfig extends Omit<AxiosRequestConfig, 'headers' | 'sig
   headers?: Record<string, string>;
   /** Sends no token, and a 10005 reply signs nobody out. */
   skipAuth?: boolean;
+  /** Sent in place of the stored one; a 10005 reply then signs nobody out. */
+  token?: string;
   signal?: AbortSignal;
 }
 
@@ -74,9 +76,9 @@ export function failureReply(error: unknown): ApiResponse<never> {
 }
 
 async function fetch<Result = unknown>(config: RequestConfig): Promise<ApiResponse<Result>> {
-  const { skipAuth = false, headers, data, method, ...rest } = config;
+  const { skipAuth = false, token: given, headers, data, method, ...rest } = config;
   try {
-    const token = skipAuth ? '' : await sharedToken();
+    const token = skipAuth ? '' : (given ?? (await sharedToken()));
     const verb = (method || 'GET').toUpperCase();
     const reply = await client.request<ApiResponse<Result>>({
       ...rest,
@@ -84,7 +86,7 @@ async function fetch<Result = unknown>(config: RequestConfig): Promise<ApiRespon
       ...(verb === 'GET' ? { params: data ?? rest.params } : { data }),
       headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
     });
-    if (!skipAuth) void endSessionOn(reply.data, token);
+    if (!skipAuth && given === undefined) void endSessionOn(reply.data, token);
     return readReply(reply.data);
   } catch (error) {
     return failureReply(error);

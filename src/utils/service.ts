@@ -5,6 +5,8 @@ import { Request } from './request';
 export interface CallOptions {
   /** Ends the request: its reply then has code 499. */
   signal?: AbortSignal;
+  /** The access token of another sign-in than the stored one. */
+  token?: string;
 }
 
 /** Data can be left out where none of it is required. */
@@ -34,7 +36,7 @@ interface ServiceOptions {
 
 const endpointFunction =
   (endpoint: ServiceEndpoint, { baseURL = API_SERVER, timeout, headers }: ServiceOptions = {}) =>
-  async (data: object = {}, { signal }: CallOptions = {}): Promise<unknown> => {
+  async (data: object = {}, { signal, token }: CallOptions = {}): Promise<unknown> => {
     const { url, method, transformRequest, transformResponse } = endpoint;
     const limit = endpoint.timeout || timeout;
     const reply = await Request.fetch<never>({
@@ -43,6 +45,7 @@ const endpointFunction =
       data: transformRequest ? transformRequest(data as never) : data,
       headers: { ...headers, ...endpoint.headers },
       signal,
+      token,
       ...(limit && { timeout: limit }),
     });
     return transformResponse ? transformResponse(reply) : reply;

@@ -20,8 +20,9 @@ export default function AppointmentBookingDetail() {
   const storeId = resolveStoreId(params);
   const bookingId = String(params.bookingId || params.id || '');
   const sessionId = String(params.sessionId || '');
-  const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
-  const loggedIn = useMembersOnly(back);
+  const toMine = () => navigation.replace('appointment/my', { storeId });
+  const back = useGoBack(toMine);
+  const loggedIn = useMembersOnly(toMine);
   const load = useBooking({ storeId, bookingId, sessionId }, loggedIn);
   const { value, reload, change } = load;
   const { act, busy } = useBookingActions({

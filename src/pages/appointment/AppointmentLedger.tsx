@@ -23,8 +23,9 @@ export default function AppointmentLedger() {
     wait: !loggedIn,
   });
   const { storeId } = load.value?.owner ?? { storeId: routeStoreId };
-  const back = useGoBack(() => navigation.replace('appointment/package', { storeId }));
-  useMembersOnly(back);
+  const toPackages = () => navigation.replace('appointment/package', { storeId });
+  const back = useGoBack(toPackages);
+  useMembersOnly(toPackages);
   return (
     <BookingScreen title="课时流水" onBack={back} scroll={false}>
       {loggedIn && (

@@ -18,8 +18,9 @@ export default function AppointmentMy() {
   const { loggedIn, ensureLogin } = useAppointmentLogin();
   const load = useMemberHours(resolveStoreId(params));
   const { storeId, reload } = load;
-  const back = useGoBack(() => navigation.replace('appointment', { storeId }));
-  useMembersOnly(back);
+  const toSchedule = () => navigation.replace('appointment', { storeId });
+  const back = useGoBack(toSchedule);
+  useMembersOnly(toSchedule);
 
   const openPackages = () => ensureLogin() && navigation.push('appointment/package', { storeId });
   return (

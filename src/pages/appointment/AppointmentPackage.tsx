@@ -20,8 +20,9 @@ export default function AppointmentPackage() {
   const load = useMemberHours(resolveStoreId(useRouteParams<'appointment/package'>()));
   const { value, loading, storeId, reload } = load;
   const [refresh, refreshing] = useWrite(reload);
-  const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
-  useMembersOnly(back);
+  const toMine = () => navigation.replace('appointment/my', { storeId });
+  const back = useGoBack(toMine);
+  useMembersOnly(toMine);
 
   const openLedger = () => ensureLogin() && navigation.push('appointment/ledger', { storeId });
   const shown = loggedIn && (!loading || refreshing) ? value : undefined;

@@ -7,6 +7,7 @@ import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
+import { useMembersOnly } from '@/components/useMembersOnly';
 import { cardBackgroundColor } from '@/config/config';
 import { useAccountForm } from '@/pages/login/shared/useAccountForm';
 import { useAsk } from '@/store/hooks';
@@ -25,6 +26,7 @@ const rules = {
 
 /** Gives the signed-in member's account a phone number and the password that goes with it. */
 export default function BindPhoneImpl() {
+  useMembersOnly();
   const ask = useAsk();
   const [masked, setMasked] = useState(true);
   const [bound, setBound] = useState(false);

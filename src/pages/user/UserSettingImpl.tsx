@@ -16,6 +16,8 @@ import { CellList } from './menu/CellList';
 
 export const screenProps = { options: standardOptions('设置') };
 
+const LONGEST_WAIT = 1000;
+
 export default function UserSettingImpl() {
   const navigation = useAppNavigation();
   const ask = useAsk();
@@ -33,7 +35,9 @@ export default function UserSettingImpl() {
   });
 
   const [signOut, signingOut] = useWrite(async () => {
-    await dispatch({ type: 'user/logout' });
+    // The phone has forgotten the member at once: a slow answer keeps nobody here.
+    const slow = new Promise(done => setTimeout(done, LONGEST_WAIT));
+    await Promise.race([dispatch({ type: 'user/logout' }), slow]);
     setLeft(true);
   });
 
@@ -55,7 +59,7 @@ export default function UserSettingImpl() {
       title="设置"
       contentStyle={styles.content}
       footer={
-        login && (
+        (login || signingOut) && (
           <MainButton
             quiet
             label="退出登录"
