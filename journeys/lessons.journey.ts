@@ -146,3 +146,30 @@ test('a member comes back to their lessons and to a broadcast, also after the ne
     await page.frameLocator('iframe').getByText('直播间 周三夜读《吉赛尔》').waitFor();
     await picture('live');
   }));
+
+test('a lesson of which little is told is neither waited for nor sold', () =>
+  withApp(async app => {
+    const { page, picture, errors } = app;
+    await page.route(/\/lesson\/(info|list)/, async route => {
+      const response = await route.fetch();
+      const { result, ...reply } = await response.json();
+      const known = ({ id, img, title }: Record<string, unknown>) => ({
+        id,
+        img,
+        title,
+        polyv_live_channel: { watchStatus: 'live' },
+      });
+      const told = result.list ? { ...result, list: result.list.map(known) } : known(result);
+      await route.fulfill({ response, json: { ...reply, result: told } });
+    });
+    await open(app, 'lesson/category', { id: 1 });
+    await page.getByRole('link', { name: /零基础/ }).waitFor();
+    assert.equal(await page.getByText('免费').count(), 0);
+    await page.getByRole('link', { name: /零基础/ }).click();
+    await page.getByText('暂时无法显示课程小节').waitFor();
+    await picture('lesson-little-known');
+    assert.equal(await button(app, '购买').count(), 0);
+    await button(app, '正在直播').click();
+    await page.getByText('暂时无法播放直播').waitFor();
+    assert.deepEqual(errors, []);
+  }));

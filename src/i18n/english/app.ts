@@ -117,6 +117,8 @@ export const app: Record<string, string> = {
   找课程: 'Find courses',
   还没有课程: 'No courses yet',
   课程还没有小节: 'This course has no sections yet',
+  暂时无法显示课程小节: 'The sections can’t be shown at the moment',
+  暂时无法播放直播: 'The broadcast can’t be played at the moment',
   开始学习: 'Start',
   继续学习: 'Continue',
   试看: 'Free',

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { colors } from '@/config/colors';
-import type { LessonSection } from '@/services/lesson';
+import { type LessonSection, mayWatch, sectionsOf } from '@/services/lesson';
 import { useMemberId } from '@/store/hooks';
 import { LessonSections } from './LessonSections';
 import { firstSection } from './lessonView';
+import { NoSections } from './NoSections';
 import { LockedSection } from './player/LockedSection';
 import { keepPlace } from './player/lessonPlaces';
 import { SectionVideo } from './player/SectionVideo';
@@ -57,21 +57,21 @@ interface CourseProps {
 }
 
 function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CourseProps) {
-  const { contents = [] } = lesson;
+  const sections = sectionsOf(lesson) ?? [];
   const member = useMemberId();
   const paddingBottom = useBottomSpace();
   // What plays keeps its address, whatever is read meanwhile.
   const [chosen, setChosen] = useState(() => {
-    const section = firstSection(contents, wanted, place);
+    const section = firstSection(sections, wanted, place);
     return { section, from: place && place.content_id === section?.id ? place.second : 0 };
   });
-  const known = contents.find(({ id }) => id === chosen.section?.id) ?? contents[0];
-  const section = chosen.section?.can_play ? chosen.section : known;
-  if (!section) return <ListEmptyView desc="课程还没有小节" />;
+  const known = sections.find(({ id }) => id === chosen.section?.id) ?? sections[0];
+  const section = chosen.section && mayWatch(chosen.section) ? chosen.section : known;
+  if (!section) return <NoSections lesson={lesson} />;
 
   const choose = (next: LessonSection) => setChosen({ section: next, from: 0 });
-  const index = contents.findIndex(({ id }) => id === section.id);
-  const next = contents[index + 1];
+  const index = sections.findIndex(({ id }) => id === section.id);
+  const next = sections[index + 1];
 
   function end() {
     void keepPlace(member, lesson.id, next && { content_id: next.id, second: 0 });
@@ -80,12 +80,13 @@ function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CoursePr
 
   return (
     <>
-      {section.can_play && section.url ? (
+      {mayWatch(section) && section.url ? (
         <SectionVideo
           lessonId={lesson.id}
           section={section}
+          url={section.url}
           from={chosen.from}
-          nextIsOpen={next?.can_play === true}
+          nextIsOpen={next !== undefined && mayWatch(next) === true}
           onEnd={end}
           onRetry={() => void onRetry(section)}
         />
@@ -98,7 +99,7 @@ function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CoursePr
             {section.title}
           </Text>
           <Text numberOfLines={1} style={styles.lesson}>
-            {`${lesson.title} · ${index + 1}/${contents.length}`}
+            {`${lesson.title} · ${index + 1}/${sections.length}`}
           </Text>
         </View>
         <LessonSections

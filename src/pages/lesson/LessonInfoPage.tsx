@@ -4,20 +4,21 @@ import { handedOver } from '@/components/handedOver';
 import { Html } from '@/components/html/Html';
 import { Loaded } from '@/components/Loaded';
 import { LoadFailed } from '@/components/LoadFailed';
-import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { BuyBar } from '@/components/price/BuyBar';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import type { Load } from '@/components/useLoad';
 import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
-import type { LessonRecord } from '@/services/lesson';
+import { type LessonRecord, sectionsOf } from '@/services/lesson';
 import { toasts } from '@/utils/toasts';
 import { LessonAmount } from './LessonAmount';
 import { LessonHead } from './LessonHead';
 import { LessonSections } from './LessonSections';
+import { NoSections } from './NoSections';
 import { type OpenedLesson, useLesson } from './useLesson';
 import { useLessonPurchase } from './useLessonPurchase';
 
@@ -36,15 +37,13 @@ export default function LessonInfoPage() {
   const openLive = () =>
     purchase.forSale ? toasts.info('请先购买课程') : navigation.navigate('live/detail', { id });
 
-  const ready = lesson?.contents !== undefined;
+  const hasSections = Boolean(lesson && sectionsOf(lesson)?.length);
   const footer = purchase.forSale ? (
     <BuyBar busy={purchase.buying} onBuy={purchase.buy}>
       {lesson && <LessonAmount lesson={lesson} size={22} />}
     </BuyBar>
   ) : (
-    lesson?.contents?.length !== 0 && (
-      <MainButton label={place ? '继续学习' : '开始学习'} onPress={() => watch()} />
-    )
+    hasSections && <MainButton label={place ? '继续学习' : '开始学习'} onPress={() => watch()} />
   );
   return (
     <ScreenFrame
@@ -56,13 +55,13 @@ export default function LessonInfoPage() {
         )
       }
       onRefresh={load.reload}
-      footer={ready && footer}
+      footer={footer}
     >
       <Loaded load={load}>
         {opened => (
           <>
             <LessonHead lesson={opened.lesson} onLive={openLive} />
-            <Contents opened={opened} failed={load.failed} onRetry={load.reload} onWatch={watch} />
+            <Contents opened={opened} load={load} onWatch={watch} />
             <About html={opened.lesson.content} />
           </>
         )}
@@ -74,20 +73,21 @@ export default function LessonInfoPage() {
 
 interface ContentsProps {
   opened: OpenedLesson;
-  failed: string | undefined;
-  onRetry: () => unknown;
+  load: Load<OpenedLesson>;
   onWatch: (content_id: number) => void;
 }
 
-function Contents({ opened: { lesson, place }, failed, onRetry, onWatch }: ContentsProps) {
-  const { contents } = lesson;
-  if (!contents) return failed ? <LoadFailed reason={failed} onRetry={onRetry} /> : <Waiting />;
-  if (contents.length === 0) return <ListEmptyView desc="课程还没有小节" />;
+function Contents({ opened: { lesson, place }, load, onWatch }: ContentsProps) {
+  const { failed, loading, reload } = load;
+  const sections = sectionsOf(lesson);
+  if (!sections && failed) return <LoadFailed reason={failed} onRetry={reload} />;
+  if (!sections && loading) return <Waiting />;
+  if (!sections?.length) return <NoSections lesson={lesson} />;
   return (
     <View style={styles.section}>
       <View style={styles.line}>
         <Text style={styles.heading}>课程小节</Text>
-        <Text style={styles.count}>{`${contents.length} 个小节`}</Text>
+        <Text style={styles.count}>{`${sections.length} 个小节`}</Text>
       </View>
       <LessonSections lesson={lesson} current={place?.content_id} onPress={({ id }) => onWatch(id)} />
     </View>

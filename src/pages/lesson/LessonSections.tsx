@@ -3,7 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import type { LessonRecord, LessonSection } from '@/services/lesson';
+import { type LessonRecord, type LessonSection, mayWatch, sectionsOf } from '@/services/lesson';
 import { formatSeconds } from '@/utils/formatSeconds';
 import { twoDigits } from '@/utils/twoDigits';
 
@@ -15,15 +15,16 @@ interface Props {
 }
 
 /** The videos of a lesson, one below the other. */
-export function LessonSections({ lesson: { contents = [], is_pay }, current, onPress }: Props) {
-  const isPartOpen = Boolean(is_pay) && contents.some(({ can_play }) => !can_play);
-  return contents.map((section, index) => (
+export function LessonSections({ lesson, current, onPress }: Props) {
+  const sections = sectionsOf(lesson) ?? [];
+  const isPartOpen = sections.some(section => mayWatch(section) === false);
+  return sections.map((section, index) => (
     <SectionRow
       key={section.id}
       section={section}
       place={index + 1}
       current={section.id === current}
-      sample={isPartOpen && section.can_play}
+      sample={isPartOpen && mayWatch(section) === true}
       onPress={() => onPress(section)}
     />
   ));
@@ -40,8 +41,9 @@ interface RowProps {
 }
 
 function SectionRow({ section, place, current, sample, onPress }: RowProps) {
-  const { title, second, can_play } = section;
-  const color = current ? colors.playing : can_play ? colors.white : colors.nightSecond;
+  const { title, second } = section;
+  const isClosed = mayWatch(section) === false;
+  const color = current ? colors.playing : isClosed ? colors.nightSecond : colors.white;
   return (
     <Press
       accessibilityLabel={title}
@@ -60,10 +62,10 @@ function SectionRow({ section, place, current, sample, onPress }: RowProps) {
         <Text numberOfLines={2} style={[styles.title, { color }]}>
           {title}
         </Text>
-        {second > 0 && <Text style={styles.small}>{formatSeconds(second)}</Text>}
+        {second !== undefined && second > 0 && <Text style={styles.small}>{formatSeconds(second)}</Text>}
       </View>
       {sample && <Text style={styles.sample}>试看</Text>}
-      {!can_play && <LucideIcon name="lock" size={16} color={colors.nightHint} />}
+      {isClosed && <LucideIcon name="lock" size={16} color={colors.nightHint} />}
     </Press>
   );
 }

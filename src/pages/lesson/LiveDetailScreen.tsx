@@ -5,7 +5,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { WebPage } from '@/components/WebPage';
-import { lessonService } from '@/services/lesson';
+import { isPolyvLiveVisible, lessonService } from '@/services/lesson';
 
 export const screenProps = { options: standardOptions('直播') };
 
@@ -20,7 +20,11 @@ export default function LiveDetailScreen() {
           polyv_live_channel?.url ? (
             <WebPage url={polyv_live_channel.url} />
           ) : (
-            <Notice icon="camrecorder" title={title} text="现在没有直播" />
+            <Notice
+              icon="camrecorder"
+              title={title}
+              text={isPolyvLiveVisible(polyv_live_channel) ? '暂时无法播放直播' : '现在没有直播'}
+            />
           )
         }
       </Loaded>

@@ -1,5 +1,5 @@
 import { type PurchasedKey, purchasedKey } from '@/models/virtualOrder';
-import type { LessonRecord, LessonSection } from '@/services/lesson';
+import { type LessonRecord, type LessonSection, mayWatch, priceOf, sectionsOf } from '@/services/lesson';
 import { RelationTypeEnum } from '@/services/relationType';
 import type { LessonPlace } from './player/lessonPlaces';
 
@@ -8,12 +8,11 @@ export const relationOf = ({ id }: Pick<LessonRecord, 'id'>) => ({
   relation_id: id,
 });
 
-/** Whether the lesson is still to be bought: a membership opens lessons that are sold, too. */
-export function isForSale(lesson: LessonRecord, purchased: readonly PurchasedKey[]): boolean {
-  const { is_pay, contents = [] } = lesson;
-  if (!is_pay || purchased.includes(purchasedKey(relationOf(lesson)))) return false;
-  return contents.length === 0 || contents.some(section => !section.can_play);
-}
+/** Whether the lesson is still to be bought: only what is known to be closed, as a membership opens lessons, too. */
+export const isForSale = (lesson: LessonRecord, purchased: readonly PurchasedKey[]): boolean =>
+  Boolean(priceOf(lesson)) &&
+  !purchased.includes(purchasedKey(relationOf(lesson))) &&
+  (sectionsOf(lesson) ?? []).some(section => mayWatch(section) === false);
 
 /** The section that was asked for, else the one where the member left, else the first. */
 export const firstSection = (

@@ -7,7 +7,7 @@ import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import { purchasedKey } from '@/models/virtualOrder';
 import type { Payment } from '@/pages/pay/shared/payments';
-import type { LessonRecord } from '@/services/lesson';
+import { type LessonRecord, priceOf } from '@/services/lesson';
 import { virtualOrderService } from '@/services/virtualOrder';
 import { useDispatch, useStore } from '@/store/hooks';
 import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
@@ -79,7 +79,7 @@ export function useLessonPurchase(
       ref={pad}
       visible={asking}
       name={lesson.title}
-      price={lesson.pay_amount}
+      price={priceOf(lesson)}
       onClose={() => setAsking(false)}
       onPasswordFilled={digits => void pay(digits)}
     />

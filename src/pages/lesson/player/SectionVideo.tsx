@@ -8,6 +8,7 @@ import { useSectionVideo } from './useSectionVideo';
 interface Props {
   lessonId: number;
   section: LessonSection;
+  url: string;
   /** Where it begins, in seconds. */
   from: number;
   /** The full screen stays for the section after this one. */

@@ -9,14 +9,15 @@ import { PlayedTime } from './PlayedTime';
 interface Playing {
   lessonId: number;
   section: LessonSection;
+  url: string;
   /** Seconds. */
   from: number;
   onEnd: () => void;
 }
 
 /** Plays a section from where the member left it, keeps their place and tells the studio how long they watch. */
-export function useSectionVideo({ lessonId, section, from, onEnd }: Playing): Video {
-  const video = useVideo(section.url);
+export function useSectionVideo({ lessonId, section, url, from, onEnd }: Playing): Video {
+  const video = useVideo(url);
   const member = useMemberId();
   const latest = useLatest({ from, onEnd });
   const { player } = video;
@@ -28,7 +29,7 @@ export function useSectionVideo({ lessonId, section, from, onEnd }: Playing): Vi
 
     function pause() {
       const second = played.take();
-      if (member > 0 && second > 0) void lessonService.recordDuration({ second, vid });
+      if (vid && member > 0 && second > 0) void lessonService.recordDuration({ second, vid });
       if (played.place !== undefined) {
         void keepPlace(member, lessonId, { content_id, second: Math.floor(played.place) });
       }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useAppNavigation } from '@/components/navigation';
 import { colors } from '@/config/colors';
-import { type LessonRecord, lessonService } from '@/services/lesson';
+import { isPolyvLiveVisible, type LessonRecord, lessonService } from '@/services/lesson';
 import { Paragraph } from '@/ui';
 import { Rail, type RailBlock } from '../rows/Rail';
 
@@ -14,9 +14,7 @@ export default function Lesson(props: RailBlock<LessonRecord>) {
       service={lessonService.list}
       query={{ fields: 3 }}
       onPress={lesson => navigation.push('lesson/info', { ...lesson })}
-      badge={({ polyv_live_channel }) =>
-        ['live', 'playback'].includes(polyv_live_channel?.watchStatus ?? '') && <LiveBadge />
-      }
+      badge={({ polyv_live_channel }) => isPolyvLiveVisible(polyv_live_channel) && <LiveBadge />}
     />
   );
 }
