@@ -23,4 +23,6 @@ test('a cleared or unreadable history starts anew', async () => {
   expect(await history()).toBeNull();
   await store.dispatch({ type: 'search/add', payload: { value: '袜' } });
   expect(await history()).toEqual([{ value: '袜' }]);
+  localStorage.setItem('search_history', '[null,"袜",{"value":7},{"value":"舞裙"}]');
+  expect(await history()).toEqual([{ value: '舞裙' }]);
 });

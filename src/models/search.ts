@@ -1,7 +1,7 @@
 import { createModel, createSlice, forEveryone } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { type ApiResponse, success } from '@/utils/apiResponse';
-import { changeStored, readStored } from '@/utils/changeStored';
+import { changeStored, readStored, recordsIn } from '@/utils/changeStored';
 
 const HISTORY = 'search_history';
 
@@ -23,7 +23,8 @@ const slice = forEveryone(
 
 type Ops = EffectOps<typeof slice>;
 
-const asEntries = (stored: unknown) => (Array.isArray(stored) ? (stored as SearchEntry[]) : null);
+const asEntries = (stored: unknown) =>
+  recordsIn<SearchEntry>(stored)?.filter(({ value }) => typeof value === 'string') ?? null;
 
 /** The goods search history of the phone: newest first, each keyword once. */
 export const search = createModel(slice, {

@@ -12,6 +12,12 @@ export async function readStored(key: string): Promise<unknown> {
   }
 }
 
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A stored list without what is no record, for another version or a fault may have written it; null for no list. */
+export const recordsIn = <Item>(stored: unknown): Item[] | null =>
+  Array.isArray(stored) ? (stored.filter(isRecord) as Item[]) : null;
+
 /**
  * Reads a stored value, changes it and writes it back; a change that gives undefined leaves it as it is. Changes of
  * one key run in turn, so that none is lost.

@@ -2,7 +2,7 @@ import { API_SERVER } from '@/config/config';
 import { keyValue } from '@/platform/keyValue';
 import type { AppStore } from '@/store/types';
 import { control } from '../../studio/control';
-import { Request, type RequestConfig } from './request';
+import { Request, type RequestConfig, readReply } from './request';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const self = (more: Partial<RequestConfig> = {}) =>
@@ -47,6 +47,11 @@ test.each([
 test('an answer that is no reply of the studio counts as none', async () => {
   const page = await self({ url: `${studio}/media/picture/poster-4x4.png` });
   expect(page).toMatchObject({ code: 999, msg: '请求失败，请稍后重试', result: null });
+});
+
+test('how many rows a list has may come as text', () => {
+  const reply = { code: 0, msg: '', result: { list: [], total_number: '12' } };
+  expect(readReply<unknown>(reply).result).toEqual({ list: [], total_number: 12 });
 });
 
 test('a cancelled request answers 499', async () => {

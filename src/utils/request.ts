@@ -51,9 +51,16 @@ function sharedToken() {
   return pendingToken;
 }
 
+/** How many rows a list has, which may come as text. */
+const TOTALS = ['total_number', 'comment_total_number'];
+
 /** The reply as the server wrote it; a failure where something else answered, as the sign-in page of a café's network. */
-export const readReply = <Result>(body: ApiResponse<Result>): ApiResponse<Result> =>
-  typeof body === 'object' && body ? body : failureReply(undefined);
+export function readReply<Result>(body: ApiResponse<Result>): ApiResponse<Result> {
+  if (typeof body !== 'object' || !body) return failureReply(undefined);
+  const result = (body.result ?? {}) as Record<string, unknown>;
+  for (const name of TOTALS) if (typeof result[name] === 'string') result[name] = Number(result[name]);
+  return body;
+}
 
 export function failureReply(error: unknown): ApiResponse<never> {
   const {

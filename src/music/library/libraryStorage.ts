@@ -1,6 +1,6 @@
 import type { MusicAlbum } from '@/services/album';
 import type { MusicNote } from '@/services/music';
-import { readStored } from '@/utils/changeStored';
+import { readStored, recordsIn } from '@/utils/changeStored';
 import { storage } from '@/utils/storage';
 import type { MusicTrack } from '../tracks';
 
@@ -19,16 +19,15 @@ function keyOf(userId: number): string {
   return `music.library.v1.${userId}`;
 }
 
-function isSnapshot(value: unknown): value is MusicLibrarySnapshot {
-  const { tracks, albums, notes } = (value ?? {}) as Partial<MusicLibrarySnapshot>;
-  return Array.isArray(tracks) && Array.isArray(albums) && typeof notes === 'object' && notes !== null;
+function asSnapshot(stored: unknown): MusicLibrarySnapshot | undefined {
+  const { notes, ...lists } = (stored ?? {}) as Partial<MusicLibrarySnapshot>;
+  const tracks = recordsIn<MusicTrack>(lists.tracks);
+  const albums = recordsIn<MusicAlbum>(lists.albums);
+  return tracks && albums && typeof notes === 'object' && notes ? { tracks, albums, notes } : undefined;
 }
 
 export const libraryStorage = {
-  async read(userId: number): Promise<MusicLibrarySnapshot | undefined> {
-    const stored = await readStored(keyOf(userId));
-    return isSnapshot(stored) ? stored : undefined;
-  },
+  read: async (userId: number) => asSnapshot(await readStored(keyOf(userId))),
   write: async (userId: number, snapshot: MusicLibrarySnapshot): Promise<void> =>
     storage.set(keyOf(userId), snapshot),
 };

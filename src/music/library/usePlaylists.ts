@@ -5,7 +5,7 @@ import { getCurrentLocale } from '@/i18n/locale';
 import { clipboard } from '@/platform/clipboard';
 import type { MusicPlaylist } from '@/services/music';
 import { failure, NO_REPLY, success } from '@/utils/apiResponse';
-import { readStored } from '@/utils/changeStored';
+import { readStored, recordsIn } from '@/utils/changeStored';
 import { storage } from '@/utils/storage';
 import { toasts } from '@/utils/toasts';
 import { musicErrorText } from '../musicErrors';
@@ -51,8 +51,8 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
         await storage.set(stored, list).catch(() => undefined);
         return success(list);
       } catch (error) {
-        const copy = last ? null : await readStored(stored).catch(() => null);
-        return Array.isArray(copy) ? success(copy) : failure(NO_REPLY, musicErrorText(error));
+        const copy = last ? null : recordsIn<MusicPlaylist>(await readStored(stored).catch(() => null));
+        return copy ? success(copy) : failure(NO_REPLY, musicErrorText(error));
       }
     },
     { wait: !shown || userId <= 0 },
