@@ -1,18 +1,26 @@
 const { readFileSync } = require('node:fs');
 const path = require('node:path');
-const { getDefaultConfig } = require('expo/metro-config');
+const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
-const config = getDefaultConfig(__dirname);
+// Bundles and their source maps carry one id, by which crash reports find the sources.
+const config = getSentryExpoConfig(__dirname, {
+  includeWebReplay: false,
+  includeWebFeedback: false,
+  injectReleaseForWeb: false,
+  enableSourceContextInDevelopment: false,
+  optionsFile: false,
+});
 
 // While developing, the app would read `.env` by itself.
 if (process.env.EXPO_NO_DOTENV) config.resolver.blockList.push(/(^|[\\/])\.env[^\\/]*$/);
 
 // The component kit draws the app's line icons: there is no icon font to ship and to wait for.
 const kitIcons = path.join(__dirname, 'src/ui/kitIcons.tsx');
+const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) =>
   name === '@ant-design/icons-react-native'
     ? { type: 'sourceFile', filePath: kitIcons }
-    : context.resolveRequest(context, name, platform);
+    : resolveRequest(context, name, platform);
 
 // What files take from the kit is compiled by its index.
 config.cacheVersion = readFileSync(path.join(__dirname, 'src/ui/index.ts'), 'utf8');

@@ -43,6 +43,11 @@ const ended = (child: ChildProcess) =>
   });
 
 /** Builds the app for a platform into a folder. */
-export async function exportApp(platform: string, build: string, settings?: NodeJS.ProcessEnv) {
-  await ended(expo(['export', '--platform', platform, '--output-dir', build], settings));
+export async function exportApp(
+  platform: string,
+  build: string,
+  settings?: NodeJS.ProcessEnv,
+  options: string[] = [],
+) {
+  await ended(expo(['export', '--platform', platform, '--output-dir', build, ...options], settings));
 }
