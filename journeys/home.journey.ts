@@ -61,6 +61,40 @@ test('Home leads to everything that the studio links on it', () =>
     assert.deepEqual(errors, []);
   }));
 
+/** Runs in the page: where its long view stays empty, all the way down and back. */
+async function findEmpty() {
+  const parents = (one: Element | null): Element[] => (one ? [one, ...parents(one.parentElement)] : []);
+  const view = parents(document.elementFromPoint(200, 400)).find(
+    one => getComputedStyle(one).overflowY === 'auto' && one.scrollHeight > one.clientHeight,
+  );
+  const isDrawn = (one: Element | null) =>
+    one?.children.length === 0 && (one.textContent || one.matches('img'));
+  const drawn = () =>
+    Array.from({ length: 30 }, (_, row) => 200 + row * 15).some(y =>
+      [30, 100, 200, 300].some(x => isDrawn(document.elementFromPoint(x, y))),
+    );
+  const empty: number[] = [];
+  for (const step of [700, -700]) {
+    for (let turn = 0; view && turn < 20; turn++) {
+      view.scrollTop += step;
+      const atEnd = view.scrollTop + view.clientHeight > view.scrollHeight - 100;
+      // Further rows are asked for a moment after the end was reached.
+      await new Promise(done => setTimeout(done, atEnd ? 900 : 100));
+      for (let wait = 0; wait < 20 && !drawn(); wait++) await new Promise(done => setTimeout(done, 100));
+      if (!drawn()) empty.push(view.scrollTop);
+    }
+  }
+  return { height: view?.scrollHeight ?? 0, empty };
+}
+
+test('Home is drawn wherever the member scrolls', () =>
+  withApp(async ({ page }) => {
+    await page.getByText('把杆练习曲 · 晨光').waitFor();
+    const { height, empty } = await page.evaluate(findEmpty);
+    assert.ok(height > 8000);
+    assert.deepEqual(empty, []);
+  }));
+
 test('slow and failed blocks', () =>
   withApp(async app => {
     const { page, picture, control } = app;

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 import { useLatest } from '@/utils/latest';
+import './measureLayout';
 
 interface Props extends ViewProps {
   children?: ReactNode;

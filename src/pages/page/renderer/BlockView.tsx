@@ -1,4 +1,4 @@
-import { memo, useSyncExternalStore } from 'react';
+import { memo, useDeferredValue, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Guard } from '@/components/Guard';
 import { LucideIcon } from '@/components/icons/LucideIcon';
@@ -14,7 +14,9 @@ import { widgetOf } from './widgets';
 
 /** Draws a block by the widget of its type, and in its place that it could not be loaded. */
 export const BlockView = memo(function BlockView({ block }: { block: PageBlock }) {
-  const { module, before, hidden, failed, further } = useSyncExternalStore(block.subscribe, block.read);
+  const state = useSyncExternalStore(block.subscribe, block.read);
+  // Rows that come while the member scrolls are drawn between the frames.
+  const { module, before, hidden, failed, further } = useDeferredValue(state);
   const navigation = useAppNavigation();
   const Widget = useLazyModule(widgetOf(module.type), { wait: failed, onFailed: block.fail })?.default;
   const props = {
