@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, button, goBack, open, sent, signIn } from './member.ts';
 
 async function openCart(app: App, route = 'cart') {
   await signIn(app);
@@ -87,4 +87,23 @@ test('a cart that can not be loaded does not read as empty, and a guest is asked
     await control({ clearFaults: true });
     await button(app, '重新加载').click();
     await button(app, '去结算(4件)').waitFor();
+  }));
+
+test('an order that arrives late takes its lines out of the cart in view', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await openCart(app);
+    await tick(app, /硅胶/).click();
+    await button(app, '去结算(2件)').click();
+    await arrived(app, 'cart/orderFill');
+    await page.getByText('实付：').waitFor();
+    await control({ fault: { path: 'buy/create', delay: 1500 } });
+    const creation = page.waitForRequest(/buy.create/);
+    await button(app, '提交订单').click();
+    await creation;
+    await goBack(app);
+    await page.getByText('订单已提交').waitFor();
+    await button(app, '去结算(0件)').waitFor();
+    await row(app, /硅胶/).waitFor();
+    assert.equal(await page.getByLabel('数量', { exact: true }).count(), 1);
   }));

@@ -417,3 +417,55 @@ test('a broken connection that makes two exchanges of one is told of, and the ca
     await goBack(app);
     await page.getByText('可以在“我的订单”中继续').waitFor();
   }));
+
+test('what is bought at once leaves the cart as it was, and an order takes only what it bought', () =>
+  withApp(async app => {
+    const { page } = app;
+    await signIn(app);
+    const inCart = async () => (await ask<{ goods_num: number }>(app, 'cart/info?goods_sku_id=1601')).result;
+    const buyOne = async () => {
+      await button(app, /^积分兑换/).click();
+      await button(app, '确定').click();
+      await arrived(app, 'cart/orderFill');
+      await page.getByText('x1').waitFor();
+      await page.getByText('实付：').waitFor();
+    };
+    assert.equal((await inCart()).goods_num, 2);
+    await open(app, 'goods/detail', { id: 16 });
+    await buyOne();
+    const back = page.waitForResponse(/cart.edit/);
+    await goBack(app);
+    await back;
+    assert.equal((await inCart()).goods_num, 2);
+    await buyOne();
+    const rest = page.waitForResponse(/cart.add/);
+    await button(app, '提交订单').click();
+    await arrived(app, 'pay');
+    await rest;
+    assert.equal((await inCart()).goods_num, 1);
+  }));
+
+test('what could not be read of coupons and coins is offered again, and no other address is taken unsaid', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    await control({ fault: { path: 'server/promo/', status: 500, times: 2 } });
+    await buyNow(app, 201);
+    const again = page.getByText('加载失败，点按重试');
+    await again.nth(1).waitFor();
+    await picture('checkout-promo-failed');
+    await again.first().click();
+    await page.getByText('3 张可用').waitFor();
+    await again.click();
+    await page.getByRole('switch', { name: '积分抵扣' }).waitFor();
+
+    await page.getByText('世纪大道').click();
+    await page.getByText('衡山路').waitFor();
+    await ask(app, 'address/del', { id: 1 });
+    await page.getByText('衡山路').click();
+    await page.getByText('所选的地址已删除').waitFor();
+    await picture('checkout-address-gone');
+    await button(app, '重新计算').click();
+    await button(app, '提交订单').click();
+    await arrived(app, 'pay');
+  }));

@@ -82,6 +82,21 @@ test('an order is cancelled by the member, or by the clock', () =>
     await button(app, '去兑换').last().waitFor({ state: 'hidden' });
   }));
 
+test('orders are cancelled while others are on their way, also without an answer', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    acceptDialogs(app);
+    await signIn(app);
+    await open(app, 'order/list');
+    const cancel = button(app, '取消订单').filter({ visible: true });
+    await cancel.nth(1).waitFor();
+    const unpaid = await cancel.count();
+    await control({ fault: { path: 'order/cancel', lost: true, delay: 800 } });
+    for (const at of [0, 1]) await cancel.nth(at).click();
+    await page.getByText('订单已取消').first().waitFor();
+    while ((await cancel.count()) !== unpaid - 2) await page.waitForTimeout(50);
+  }));
+
 test('each parcel of a split order has its own way', () =>
   withApp(async app => {
     const { page, picture } = app;

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, passTime, sent, signIn, tapBack } from './member.ts';
+import { arrived, button, leaveSignIn, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const HOUR = 3600;
 
@@ -195,4 +195,27 @@ test('a goods is taken out of the favourites', () =>
     await button(app, '收藏').waitFor();
     await tapBack(app);
     await page.getByRole('link', { name: /双肩包/ }).waitFor({ state: 'detached' });
+  }));
+
+test('a guest signs in before choosing, and a flash sale gives no more than its limit', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await goods(app, 1);
+    await button(app, '加入购物车').click();
+    await arrived(app, 'login');
+    await tapBack(app);
+    await arrived(app, 'goods/detail');
+    assert.equal(await button(app, '确定').count(), 0);
+    await button(app, '加入购物车').click();
+    await arrived(app, 'login');
+    await signIn(app);
+    await leaveSignIn(app);
+    await button(app, '确定').click();
+    await page.getByText('已加入').waitFor();
+
+    await goods(app, 7);
+    await button(app, '立即抢购').click();
+    for (let tap = 0; tap < 3; tap++) await button(app, '增加数量').click();
+    assert.equal(await page.getByLabel('数量', { exact: true }).innerText(), '2');
+    await picture('shop-sale-limit');
   }));

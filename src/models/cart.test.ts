@@ -1,7 +1,9 @@
+import { cartService } from '@/services/cart';
 import { ensureAppStore } from '@/store/appStore';
 import { signInSample } from '@/testing/signInSample';
-import type { ApiResponse } from '@/utils/apiResponse';
+import { type ApiResponse, failure, isUnsure, NO_REPLY } from '@/utils/apiResponse';
 import { control } from '../../studio/control';
+import { settleAddition } from './cart';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const { dispatch, getState } = ensureAppStore();
@@ -51,19 +53,26 @@ test.each([
   expect(await held()).toEqual({ 101: 2 });
 });
 
-test('what was added without an answer is not added again', async () => {
+test('what was added without an answer is not added again until the member has seen the cart', async () => {
   const payload = { goods_sku_id: 101, quantity: 2 };
-  for (const [path, sum] of [
-    ['cart/add', 2],
-    ['cart/edit', 4],
-  ] as const) {
+  const { exist } = cartService;
+  const looks = jest.spyOn(cartService, 'exist');
+  async function lose(path: string, canLook: boolean) {
     await control(studio, { fault: { path, lost: true, times: 1 } });
-    expect(await send('cart/change', payload)).toMatchObject({ code: 999 });
-    expect(await send('cart/change', payload)).toMatchObject({ code: 0 });
-    expect(await held()).toEqual({ 101: sum });
+    if (!canLook)
+      looks.mockImplementationOnce(exist).mockResolvedValueOnce(failure(NO_REPLY, '网络连接失败'));
+    return send('cart/change', payload);
   }
+  expect(await lose('cart/add', true)).toMatchObject({ code: 0 });
+  expect(await held()).toEqual({ 101: 2 });
+  expect(isUnsure(await lose('cart/edit', false))).toBe(true);
+  expect(await send('cart/change', payload)).toMatchObject({ code: 0 });
+  expect(await held()).toEqual({ 101: 4 });
+  expect(isUnsure(await lose('cart/edit', false))).toBe(true);
+  settleAddition();
   await send('cart/change', payload);
-  expect(await held()).toEqual({ 101: 6 });
+  expect(await held()).toEqual({ 101: 8 });
+  expect(getState().cart.totalNum.result).toEqual({ total_num: 8 });
 });
 
 test('changeSku lets go of the old line only once the new one is there', async () => {

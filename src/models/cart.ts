@@ -2,7 +2,16 @@ import { type CartChange, type CartRowRecord, cartService } from '@/services/car
 import { emptyInfo, emptyList, emptyReply, emptyResult, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
-import { type ApiResponse, NO_REPLY, succeeded } from '@/utils/apiResponse';
+import {
+  type ApiResponse,
+  isUnsure,
+  mapResult,
+  NO_REPLY,
+  succeeded,
+  success,
+  unsure,
+} from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 
 const slice = createSlice('cart', {
   list: emptyList<CartRowRecord>(),
@@ -21,7 +30,7 @@ type Ops = EffectOps<typeof slice>;
 type Action<Payload> = EffectAction<Payload, ApiResponse>;
 
 /** The usual effect, which refreshes the count of goods before it calls back. */
-function countedEffect<Data>(service: (data: Data) => Promise<ApiResponse>, key: 'add' | 'del') {
+function countedEffect<Data>(service: (data: Data) => Promise<ApiResponse>, key: 'add' | 'edit' | 'del') {
   return async (
     { payload, callback }: { payload: Data; callback?: (reply: ApiResponse) => void },
     { put }: Ops,
@@ -33,47 +42,57 @@ function countedEffect<Data>(service: (data: Data) => Promise<ApiResponse>, key:
   };
 }
 
+/** The cart's line of a SKU, if it has one. */
+export async function readLine(goods_sku_id: number): Promise<ApiResponse<CartRowRecord | null>> {
+  const exist = await cartService.exist({ goods_sku_id });
+  if (!succeeded(exist)) return { ...exist, result: null };
+  return exist.result.state ? cartService.info({ goods_sku_id }) : success(null);
+}
+
+const readHeld = async (goods_sku_id: number) =>
+  mapResult(await readLine(goods_sku_id), line => Number(line?.goods_num ?? 0));
+
 /** What was last added without an answer, and what its line then holds if it stands. */
 let unanswered: { addition: string; sum: number } | undefined;
 
+/** The member has seen what the cart holds: what they add now is meant. */
+export const settleAddition = () => {
+  unanswered = undefined;
+};
+
 export const cart = createModel(slice, {
-  ...plainEffects(
-    cartService,
-    'list',
-    'edit',
-    'exist',
-    'info',
-    'check',
-    'destroy',
-    'totalNum',
-    'usefulPoints',
-  ),
+  ...plainEffects(cartService, 'list', 'exist', 'info', 'check', 'destroy', 'totalNum', 'usefulPoints'),
   add: countedEffect(cartService.add, 'add'),
+  edit: countedEffect(cartService.edit, 'edit'),
   del: countedEffect(cartService.del, 'del'),
 
   /** Adds a quantity to what the cart holds. Asked again after an answer that got lost, it adds only what is not there. */
   async change({ payload, callback }: Action<CartChange>, { put, select }: Ops): Promise<void> {
     const { goods_sku_id, quantity } = payload;
-    const exist = await cartService.exist({ goods_sku_id });
-    if (!succeeded(exist)) return callback?.(exist);
-    const line = exist.result.state ? await cartService.info({ goods_sku_id }) : undefined;
-    if (line && !succeeded(line)) return callback?.(line);
-    const held = line ? Number(line.result.goods_num) : 0;
+    const held = await readHeld(goods_sku_id);
     const addition = `${select(state => state.user.self.id)} ${goods_sku_id} ${quantity}`;
-    if (unanswered?.addition === addition && unanswered.sum === held) {
+    const again = unanswered?.addition === addition ? unanswered : undefined;
+    if (!succeeded(held)) return callback?.(again ? unsure() : held);
+    if (again?.sum === held.result) {
       unanswered = undefined;
       await put.resolve({ type: 'cart/totalNum' });
-      return callback?.(exist);
+      return callback?.(held);
     }
-    const sum = held + Number(quantity);
-    await put.resolve({
-      type: line ? 'cart/edit' : 'cart/add',
-      payload: { goods_sku_id, quantity: sum },
-      callback(reply) {
-        unanswered = reply.code === NO_REPLY ? { addition, sum } : undefined;
-        callback?.(reply);
+    const sum = held.result + Number(quantity);
+    const type = held.result > 0 ? 'cart/edit' : 'cart/add';
+    const reply = await sendOnce()<unknown>(
+      async () => {
+        let written: ApiResponse = unsure();
+        const callback = (latest: ApiResponse) => {
+          written = latest;
+        };
+        await put.resolve({ type, payload: { goods_sku_id, quantity: sum }, callback });
+        return written;
       },
-    });
+      async () => mapResult(await readHeld(goods_sku_id), now => now === sum),
+    );
+    unanswered = reply.code === NO_REPLY || isUnsure(reply) ? { addition, sum } : undefined;
+    callback?.(reply);
   },
 
   /** Sets the quantity, in a new line where the cart has none. */

@@ -22,6 +22,8 @@ export interface GoodsDetailBundle {
   goodsBody: PageModule[];
   /** The most that the signed-in member can save, in yuan. */
   maxDiscountPrice: number;
+  /** The part of it that is paid with coins, as far as the goods allows it. */
+  coinDiscount: number;
 }
 
 const slice = createSlice('goods', {
@@ -56,14 +58,14 @@ const loadGoods = (
     : goodsService.info({ id, extends: ['points_mall'] });
 };
 
-async function maxDiscount(goodsId: number, points: number): Promise<number> {
+async function maxDiscount(goodsId: number, coinDiscount: number): Promise<number> {
   const card = await cardService.myCard();
-  if (!succeeded(card) || !card.result) return points / COINS_A_YUAN;
+  if (!succeeded(card) || !card.result) return coinDiscount;
   const discount = await goodsService.memberCardDiscount({
     id: goodsId,
     member_card_id: card.result.member_card_id,
   });
-  return succeeded(discount) ? Number(discount.result.price) + points / COINS_A_YUAN : 0;
+  return succeeded(discount) ? Number(discount.result.price) + coinDiscount : 0;
 }
 
 async function fill(bundle: GoodsDetailBundle, { id, onGoods }: Asked, { put, select }: Ops): Promise<void> {
@@ -85,7 +87,9 @@ async function fill(bundle: GoodsDetailBundle, { id, onGoods }: Asked, { put, se
       if (!login) return;
       if (hasMemberCard === undefined) await put.resolve({ type: 'user/assetsInfo' });
       const points = Number(select(state => state.user.assetsInfo.points)) || 0;
-      bundle.maxDiscountPrice = await maxDiscount(goods.id, points);
+      const coins = points / COINS_A_YUAN;
+      bundle.maxDiscountPrice = await maxDiscount(goods.id, coins);
+      bundle.coinDiscount = Math.min(coins, bundle.maxDiscountPrice);
     },
     async () => {
       bundle.evaluateListResponse = await goodsService.evaluateList({ goods_id: goods.id, rows: 3 });
@@ -119,6 +123,7 @@ export const goods = createModel(slice, {
       evaluateListResponse: { code: null },
       goodsBody: [],
       maxDiscountPrice: 0,
+      coinDiscount: 0,
     };
     await fill(bundle, payload, ops).catch(() => undefined);
     callback?.(bundle);

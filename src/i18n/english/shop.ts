@@ -39,6 +39,8 @@ export const shop: Record<string, string> = {
   '为了您的财产安全，不要点击陌生链接、不要向任何人透露银行卡或验证码信息、谨防诈骗！':
     'Stay safe: never open links from strangers, and never share your card details or verification codes with anyone.',
   等待付款: 'Awaiting payment',
+  '所选的地址已删除，请确认收货地址':
+    'The address you chose has been deleted. Please check where the order goes.',
   查看付款结果: 'See whether it is paid',
   '还没有付款，可以再试一次': 'Not paid yet. You can try again.',
   付款确认中: 'Confirming the payment',

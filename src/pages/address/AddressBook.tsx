@@ -6,13 +6,14 @@ import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useMembersOnly } from '@/components/useMembersOnly';
-import { useWrite } from '@/components/useWrite';
+import { useWriteEach } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/address_empty.png';
 import { type AddressRecord, addressService } from '@/services/address';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { addressText } from '@/utils/places';
 import { toasts } from '@/utils/toasts';
 import { askToDelete } from './askToDelete';
+import { removeAddress } from './removeAddress';
 
 interface Props {
   /** The routes of the forms. */
@@ -29,9 +30,9 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
   const list = useRef<PagedLoader<AddressRecord>>(null);
   const updateListRow = () => void list.current?.refresh();
 
-  const [write] = useWrite(async (send: () => Promise<ApiResponse>) => {
+  const write = useWriteEach(async (_id, send: () => Promise<ApiResponse>) => {
     const reply = await send();
-    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    if (!succeeded(reply)) toasts.notDone(reply);
     await list.current?.refresh();
   });
 
@@ -56,9 +57,9 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
             idcard={item.idcard}
             is_default={item.is_default}
             onAddressChecked={onChoose}
-            onChangeDefault={id => void write(() => addressService.setDefault({ id }))}
+            onChangeDefault={id => void write(id, () => addressService.setDefault({ id }))}
             onEdit={id => navigation.push(`${family}/edit`, { id, updateListRow, isOverseas })}
-            onDel={id => askToDelete(() => void write(() => addressService.del({ id })))}
+            onDel={id => askToDelete(() => void write(id, () => removeAddress(id)))}
           />
         )}
       />

@@ -6,6 +6,7 @@ import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { addressService } from '@/services/address';
 import { AddressEditor } from './AddressEditor';
+import { removeAddress } from './removeAddress';
 
 export const screenProps = { options: standardOptions() };
 
@@ -21,7 +22,7 @@ export default function KnownAddress() {
             initial={address}
             isOverseas={isOverseas}
             save={form => addressService.edit({ id, ...form })}
-            remove={() => addressService.del({ id })}
+            remove={() => removeAddress(id)}
             onDone={() => updateListRow?.(id)}
           />
         )}

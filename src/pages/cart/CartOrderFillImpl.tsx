@@ -4,7 +4,7 @@ import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useAssets } from '@/components/useAssets';
-import { useLoad } from '@/components/useLoad';
+import { type Load, useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { Goods } from '@/models/shared/goodsRules';
 import { buyService } from '@/services/buy';
@@ -36,8 +36,13 @@ export default function CartOrderFillImpl() {
   );
 }
 
+/** In the place of a choice that could not be read. */
+const RetryRow = ({ title, load }: { title: string; load: Pick<Load<unknown>, 'reload'> }) => (
+  <CheckoutRow title={title} value="加载失败，点按重试" onPress={() => void load.reload()} />
+);
+
 function Checkout({ lines }: { lines: CartRowRecord[] }) {
-  const { cart_ids, way = 'cart' } = useRouteParams<'cart/orderFill'>();
+  const { cart_ids, way = 'cart', held = 0 } = useRouteParams<'cart/orderFill'>();
   const dispatch = useDispatch();
   const [coupon, setCoupon] = useState<CouponChoice>();
   const [choosing, setChoosing] = useState(false);
@@ -60,6 +65,13 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
     isOverseas: lines.some(line => line.is_overseas === 1),
     delay: 500,
     onPlaced: () => void dispatch({ type: 'cart/totalNum' }),
+    // The order takes what it buys, and the cart keeps the rest of what it held.
+    onLeft(ordered) {
+      const [line] = lines;
+      const quantity = held - (ordered ? (line?.goods_num ?? 0) : 0);
+      if (!line || quantity <= 0 || (!ordered && quantity === line.goods_num)) return;
+      void dispatch({ type: 'cart/save', payload: { goods_sku_id: line.goods_sku_id, quantity } });
+    },
   });
 
   return (
@@ -84,11 +96,16 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
         ))}
         choices={
           <>
-            <CheckoutRow
-              title="优惠券"
-              value={coupon?.coupon_user_id ? coupon.title : usable > 0 ? `${usable} 张可用` : '暂无可用'}
-              onPress={() => setChoosing(true)}
-            />
+            {coupons.failed && !coupons.value ? (
+              <RetryRow title="优惠券" load={coupons} />
+            ) : (
+              <CheckoutRow
+                title="优惠券"
+                value={coupon?.coupon_user_id ? coupon.title : usable > 0 ? `${usable} 张可用` : '暂无可用'}
+                onPress={() => setChoosing(true)}
+              />
+            )}
+            {offer.failed && !offer.value && coins >= 1 && <RetryRow title="积分抵扣" load={offer} />}
             {offer.value?.state === 1 && coins >= 1 && (
               <CoinsRow coins={coins} used={withCoins} onChange={setWithCoins} />
             )}

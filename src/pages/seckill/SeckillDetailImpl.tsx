@@ -4,6 +4,7 @@ import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useLoad } from '@/components/useLoad';
 import { GoodsLoaded } from '@/pages/goods/shared/GoodsLoaded';
 import { SaleHead } from '@/pages/goods/shared/SaleHead';
+import { saleLimit } from '@/pages/goods/shared/saleLimit';
 import { SALE_LABELS, useSaleState } from '@/pages/goods/shared/saleState';
 import { OfferDetail } from '@/pages/offers/shared/OfferDetail';
 import { offeredSkus, termsOf } from '@/pages/offers/shared/terms';
@@ -50,6 +51,7 @@ function Sale({ record, onReturn }: Props) {
       }
       label={SALE_LABELS[state]}
       disabled={state !== 'running'}
+      {...saleLimit(seckill.each_limit)}
       onConfirm={({ sku, quantity }) => {
         if (!ensureLogin()) return;
         navigation.navigate('seckill/orderFill', {

@@ -12,6 +12,16 @@ export const withChanges = (
     .filter(line => changes[line.goods_sku_id] !== null)
     .map(line => ({ ...line, ...changes[line.goods_sku_id] }));
 
+/** Whether the studio's own list has a change already. */
+export const hasChange = (lines: CartRowRecord[], skuIds: number[], change: CartChange): boolean =>
+  skuIds.every(id => {
+    const line = lines.find(one => one.goods_sku_id === id);
+    return change && line ? isMatch(line, change) : !change && !line;
+  });
+
+const isMatch = (line: CartRowRecord, change: NonNullable<CartChange>) =>
+  Object.entries(change).every(([field, value]) => Number(line[field as keyof CartRowRecord]) === value);
+
 export interface CartTotals {
   cart_ids: number[];
   pieces: number;

@@ -1,15 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/components/navigation';
 import { useLoad } from '@/components/useLoad';
-import { useWrite } from '@/components/useWrite';
+import { useWrite, useWriteEach } from '@/components/useWrite';
+import { settleAddition } from '@/models/cart';
 import { type CartRowRecord, cartService } from '@/services/cart';
 import { goodsCollectService } from '@/services/goodsCollect';
+import { resultOf } from '@/store/held';
 import { useDispatch, useStore } from '@/store/hooks';
-import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
+import { useLatest } from '@/utils/latest';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
-import { type CartChange, skuIdsOf, totalsOf, withChanges } from './cartLines';
+import { type CartChange, hasChange, skuIdsOf, totalsOf, withChanges } from './cartLines';
 
 /**
  * The member's cart. The studio holds its lines, their ticks and their counts. A change shows at once, is sent after
@@ -25,9 +29,11 @@ export function useCart() {
   const [sendInTurn] = useState(() => inTurn(1));
 
   const load = useLoad(
-    signal => {
+    async signal => {
       void dispatch({ type: 'cart/totalNum' });
-      return cartService.list({}, { signal });
+      const reply = await cartService.list({}, { signal });
+      if (succeeded(reply)) settleAddition();
+      return reply;
     },
     { wait: !login, onReturn: true },
   );
@@ -39,6 +45,16 @@ export function useCart() {
   }
   const lines = withChanges(load.value?.list ?? [], changes);
 
+  // An order that was still on its way takes its lines out while the member looks at them.
+  const total = useStore(state => resultOf(state.cart.totalNum)?.total_num);
+  const isStale = useLatest(
+    () => unsent === 0 && !load.loading && total !== lines.reduce((sum, line) => sum + line.goods_num, 0),
+  );
+  const { reload } = load;
+  useEffect(() => {
+    if (total !== undefined && isStale.current() && isFocused()) void reload();
+  }, [total, isStale, isFocused, reload]);
+
   async function write(skuIds: number[], change: CartChange, send: () => Promise<ApiResponse>) {
     const put = (next: CartChange | undefined) =>
       setChanges(held => ({
@@ -47,16 +63,20 @@ export function useCart() {
       }));
     put(change);
     setUnsent(count => count + 1);
-    const reply = await sendInTurn(send);
+    const reply = await sendInTurn(() =>
+      sendOnce()<unknown>(send, async () =>
+        mapResult(await cartService.list({}), ({ list }) => hasChange(list, skuIds, change)),
+      ),
+    );
     setUnsent(count => count - 1);
     if (!succeeded(reply)) {
       put(undefined);
-      toasts.fail(reasonOf(reply));
+      toasts.notDone(reply);
     }
     await load.reload();
   }
 
-  const [collect] = useWrite(async (wanted: CartRowRecord[]) => {
+  const collect = useWriteEach(async (_id, wanted: CartRowRecord[]) => {
     const reply = await goodsCollectService.add({ goods_ids: wanted.map(line => line.goods_id) });
     if (succeeded(reply)) toasts.success('已收藏');
     else toasts.fail(reasonOf(reply));
@@ -84,7 +104,7 @@ export function useCart() {
       const goods_sku_ids = skuIdsOf(wanted);
       void write(goods_sku_ids, null, () => cartService.del({ goods_sku_ids }));
     },
-    collect: (wanted: CartRowRecord[]) => void collect(wanted),
+    collect: (wanted: CartRowRecord[]) => void collect(wanted[0]?.id ?? 0, wanted),
     settle: () => void settle(),
     settling,
   };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useLoad } from '@/components/useLoad';
@@ -6,6 +6,7 @@ import { useWrite } from '@/components/useWrite';
 import type { OrderAmounts, OrderInvoice, OrderPayment } from '@/services/buy';
 import { useDispatch } from '@/store/hooks';
 import { type ApiResponse, CANCELLED, failure, succeeded } from '@/utils/apiResponse';
+import { inTurn } from '@/utils/inTurn';
 import { useLatest } from '@/utils/latest';
 import type { CallOptions } from '@/utils/service';
 import { toasts } from '@/utils/toasts';
@@ -36,6 +37,8 @@ export interface CheckoutSteps<Choices extends object, Amounts extends OrderAmou
   /** Milliseconds from the tap to the order, in which a choice can still change. */
   delay?: number;
   onPlaced?: () => void;
+  /** Told once the screen has been left and nothing is on its way any more. */
+  onLeft?: (ordered: boolean) => void;
 }
 
 const PRICE_CHANGED = 409;
@@ -59,6 +62,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
   blocked = false,
   delay = 0,
   onPlaced,
+  onLeft,
 }: CheckoutSteps<Choices, Amounts>) {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
@@ -96,9 +100,14 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
 
   const latest = useLatest({ priced: allowed ? priced : undefined, message, invoice, reprice: price.reload });
   const [attempted, setAttempted] = useState<Amounts>();
+  const [oneAtATime] = useState(() => inTurn(1));
+  const leave = useLatest(onLeft);
+  const ordered = useRef(false);
+  useEffect(() => () => void oneAtATime(async () => leave.current?.(ordered.current)), [oneAtATime, leave]);
 
   function pay(order: OrderPayment, { pay_amount }: Amounts) {
     toasts.clear();
+    ordered.current = true;
     // Coins leave the member's account with the order, before it is paid.
     void dispatch({ type: 'user/assetsInfo' });
     if (navigation.isFocused()) {
@@ -113,20 +122,22 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
     if (!wanted.priced || !navigation.isFocused()) return;
     const { order, amounts } = wanted.priced;
     toasts.busy('正在提交');
-    const reply = await place(amounts.pay_amount, async () => {
-      const now = await calculate(order, {});
-      // The member may have been here for long: a sale, a coupon or a card has ended.
-      if (!succeeded(now)) {
-        void wanted.reprice();
-        return { ...now, result: null };
-      }
-      if (costOf(now.result) !== costOf(amounts)) {
-        void wanted.reprice();
-        return failure(PRICE_CHANGED, '价格有变化，请确认后再提交');
-      }
-      const invoice = invoiced(now.result) ? invoiceOf(wanted.invoice) : undefined;
-      return create({ ...order, message: wanted.message, invoice });
-    });
+    const reply = await oneAtATime(() =>
+      place(amounts.pay_amount, async () => {
+        const now = await calculate(order, {});
+        // The member may have been here for long: a sale, a coupon or a card has ended.
+        if (!succeeded(now)) {
+          void wanted.reprice();
+          return { ...now, result: null };
+        }
+        if (costOf(now.result) !== costOf(amounts)) {
+          void wanted.reprice();
+          return failure(PRICE_CHANGED, '价格有变化，请确认后再提交');
+        }
+        const invoice = invoiced(now.result) ? invoiceOf(wanted.invoice) : undefined;
+        return create({ ...order, message: wanted.message, invoice });
+      }),
+    );
     if (succeeded(reply)) return pay(reply.result, amounts);
     toasts.notDone(reply);
     setAttempted(amounts);

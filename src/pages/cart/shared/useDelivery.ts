@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/components/useLoad';
 import { type AddressRecord, addressService } from '@/services/address';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, failure, succeeded } from '@/utils/apiResponse';
 
 const isAddress = (found: Partial<AddressRecord> | null | undefined): found is AddressRecord =>
   Boolean(found?.id);
@@ -14,6 +14,8 @@ const addressIn = <Result>(
   const found = read(reply.result);
   return { ...reply, result: isAddress(found) ? found : null };
 };
+
+const GONE = 404;
 
 /** The member's address of this id while they have it, else their default one, else any. */
 async function read(
@@ -42,7 +44,11 @@ export function useDelivery(pickUp: boolean) {
   const load = useLoad<AddressRecord | null>(
     async (signal, _, last) => {
       if (pickUp) return addressIn(await addressService.selfPickUp({}, { signal }), result => result.info);
-      return addressIn(await read(chosen ?? last?.id, signal), result => result);
+      const found = addressIn(await read(chosen ?? last?.id, signal), result => result);
+      if (!chosen || !succeeded(found) || found.result?.id === chosen) return found;
+      // The next try shows another one, for the member to agree to.
+      choose(undefined);
+      return failure(GONE, '所选的地址已删除，请确认收货地址');
     },
     { subject: pickUp, onReturn: true, quiet: true },
   );

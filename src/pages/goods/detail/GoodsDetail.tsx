@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useReturn } from '@/components/useReturn';
 import { Goods } from '@/models/shared/goodsRules';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { useStore } from '@/store/hooks';
@@ -10,6 +12,7 @@ import { GoodsSecurity } from '../shared/GoodsSecurity';
 import { SaleHead } from '../shared/SaleHead';
 import { ShopButton } from '../shared/ShopButton';
 import { type PickerButton, SkuPickerSheet } from '../shared/SkuPicker';
+import { saleLimit } from '../shared/saleLimit';
 import { useSaleState } from '../shared/saleState';
 import { GoodsBrand } from './GoodsBrand';
 import { chosenText, type GoodsView, salesOf } from './goodsView';
@@ -37,8 +40,17 @@ export function GoodsDetail({ view, onReturn }: Props) {
 
   /** `asked` is what the member has pressed in the bar; without it the picker offers all there is. */
   const [picker, setPicker] = useState<{ open: boolean; asked?: Purchase }>({ open: false });
-  const open = (asked?: Purchase) => setPicker({ open: true, asked });
+  const login = useStore(state => state.user.login);
+  const ensureLogin = useEnsureLogin();
+  /** A guest signs in first, and finds the picker then. */
+  const isOpen = picker.open && (login || !picker.asked);
+  const open = (asked?: Purchase) => {
+    setPicker({ open: true, asked });
+    if (asked) ensureLogin();
+  };
   const close = () => setPicker(({ asked }) => ({ open: false, asked }));
+
+  useReturn(() => !isOpen && close());
 
   const [purchase, busy] = usePurchase({ seckillId: goods.seckill?.id, onDone: close });
   const sale = useSaleState(goods.seckill);
@@ -87,7 +99,8 @@ export function GoodsDetail({ view, onReturn }: Props) {
         )}
       </GoodsFrame>
       <SkuPickerSheet
-        open={picker.open}
+        {...(isOrdinary ? {} : saleLimit(goods.seckill?.each_limit))}
+        open={isOpen}
         onClose={close}
         skus={skus}
         specs={specs}

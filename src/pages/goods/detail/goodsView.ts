@@ -10,6 +10,13 @@ import { type ApiResponse, failure, NO_REPLY, succeeded } from '@/utils/apiRespo
 /** A goods, with its flash sale when it is in one. */
 type ShownGoods = GoodsRecord & { seckill?: SeckillActivity; seckill_goods?: SeckillGoodsRecord[] };
 
+/** In yuan. */
+export interface Saving {
+  byCard: number;
+  /** What the member's coins are worth; the goods may take fewer. */
+  byCoins: number;
+}
+
 export interface GoodsView {
   goods: ShownGoods;
   skus: FormattedSku[];
@@ -18,7 +25,7 @@ export interface GoodsView {
   evaluations: PagedList<GoodsEvaluationRecord> | undefined;
   brandGoods: GoodsList | undefined;
   /** The most that the member can save on it; unknown for a guest. */
-  saving: number | undefined;
+  saving: Saving | undefined;
 }
 
 type Reply<Result> = ApiResponse<Result> | { code: null; result?: undefined };
@@ -51,7 +58,9 @@ export function goodsView(
       page: { background_color: '#f8f8f8', body: bundle.goodsBody },
       evaluations: resultOf(bundle.evaluateListResponse) ?? last?.evaluations,
       brandGoods: resultOf(bundle.brandListResponse) ?? last?.brandGoods,
-      saving: login ? bundle.maxDiscountPrice : undefined,
+      saving: login
+        ? { byCard: bundle.maxDiscountPrice - bundle.coinDiscount, byCoins: bundle.coinDiscount }
+        : undefined,
     },
   };
 }

@@ -5,14 +5,21 @@ import { purchaseView } from './purchase';
 const sku = (marketing_activity: number, price = '99.90') => ({ marketing_activity, price }) as FormattedSku;
 const onSale = { is_on_sale: 1 };
 
+const mall = (state: number) => ({ state, exchange_ratio: '80.00' });
+
 test.each([
-  [0, '到手价 ¥99.9'],
-  [49.93, '到手价 ¥49.97'],
-  [120, '到手价 ¥0.00'],
-  [99.9, undefined],
-  [undefined, undefined],
-])('with %p to save, the price in hand reads %p', (saving, sub) =>
-  expect(purchaseView({ goods: onSale, sku: sku(0), sale: undefined, saving }).sub).toBe(sub),
+  [{ byCard: 0, byCoins: 0 }, undefined, '到手价 ¥99.9'],
+  [{ byCard: 49.93, byCoins: 0 }, undefined, '到手价 ¥49.97'],
+  [{ byCard: 120, byCoins: 0 }, undefined, '到手价 ¥0.00'],
+  [{ byCard: 99.9, byCoins: 0 }, undefined, undefined],
+  [{ byCard: 0, byCoins: 20 }, mall(1), '到手价 ¥79.9'],
+  [{ byCard: 0, byCoins: 128 }, mall(1), '到手价 ¥19.98'],
+  [{ byCard: 0, byCoins: 128 }, mall(0), '到手价 ¥99.9'],
+  [undefined, undefined, undefined],
+])('with %j to save and coins taken by %j, the price in hand reads %p', (saving, points_mall, sub) =>
+  expect(purchaseView({ goods: { ...onSale, points_mall }, sku: sku(0), sale: undefined, saving }).sub).toBe(
+    sub,
+  ),
 );
 
 test.each([
@@ -20,7 +27,7 @@ test.each([
   ['running', '立即抢购', false],
   ['ended', '活动已结束', true],
 ] as const)('a flash sale that is %s offers "%s"', (sale, label, disabled) =>
-  expect(purchaseView({ goods: onSale, sku: sku(2), sale, saving: 0 })).toEqual({
+  expect(purchaseView({ goods: onSale, sku: sku(2), sale, saving: undefined })).toEqual({
     canAdd: false,
     label,
     disabled,
@@ -29,7 +36,7 @@ test.each([
 
 test('only goods off sale are called so', () => {
   const shown = (goods: { is_on_sale?: number }) =>
-    purchaseView({ goods, sku: sku(0), sale: undefined, saving: 0 }).label;
+    purchaseView({ goods, sku: sku(0), sale: undefined, saving: undefined }).label;
   expect([shown({}), shown({ is_on_sale: 0 }), shown(onSale)]).toEqual([
     '商品已下架',
     '商品已下架',

@@ -1,9 +1,11 @@
 import { useAppNavigation } from '@/components/navigation';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
+import { readLine } from '@/models/cart';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { useAsk } from '@/store/hooks';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { mapResult, succeeded } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import type { ChosenSku } from '../shared/SkuPicker';
 
@@ -30,7 +32,7 @@ export function usePurchase({ seckillId, onDone }: Options) {
 
   async function add(chosen: ChosenSku) {
     const reply = await write('cart/change', chosen);
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    if (!succeeded(reply)) return toasts.notDone(reply);
     onDone();
     toasts.success('已加入');
   }
@@ -48,16 +50,23 @@ export function usePurchase({ seckillId, onDone }: Options) {
         goods_number: quantity,
       });
     }
-    const saved = await write('cart/save', chosen);
-    if (!succeeded(saved)) return toasts.fail(reasonOf(saved));
-    const line = await ask({ type: 'cart/info', payload: { goods_sku_id: sku.id } });
-    if (!succeeded(line)) return toasts.fail(reasonOf(line));
-    const { id } = line.result;
+    toasts.busy('加载中');
+    const before = await readLine(sku.id);
+    if (!succeeded(before)) return toasts.notDone(before);
+    const held = before.result?.goods_num ?? 0;
+    const saved = await sendOnce()(
+      () => write('cart/save', chosen),
+      async () => mapResult(await readLine(sku.id), line => line?.goods_num === quantity),
+    );
+    if (!succeeded(saved)) return toasts.notDone(saved);
+    const line = before.result ? before : await readLine(sku.id);
+    if (!succeeded(line)) return toasts.notDone(line);
+    const id = line.result?.id ?? 0;
     if (!(id > 0)) return toasts.fail('购物车ID错误');
     toasts.clear();
     if (!navigation.isFocused()) return;
     onDone();
-    navigation.navigate('cart/orderFill', { way: 'buy_now', cart_ids: [id] });
+    navigation.navigate('cart/orderFill', { way: 'buy_now', cart_ids: [id], held });
   }
 
   return useWrite(async (purchase: Purchase, chosen: ChosenSku) => {

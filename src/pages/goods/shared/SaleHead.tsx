@@ -7,8 +7,7 @@ import type { SeckillActivity, SeckillGoodsRecord } from '@/services/seckill';
 import { GoodsHead } from './GoodsHead';
 import { SalePriceBar } from './SalePriceBar';
 import { ShareGoods } from './ShareGoods';
-
-const limitText = (limit = 0) => (limit > 0 ? `每人限购${limit}件` : '不限购');
+import { limitText } from './saleLimit';
 
 interface Props {
   goods: GoodsRecord & { seckill?: SeckillActivity; seckill_goods?: SeckillGoodsRecord[] };

@@ -1,8 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { useState } from 'react';
 import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
-import { useWrite } from '@/components/useWrite';
+import { useWrite, useWriteEach } from '@/components/useWrite';
 import { ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
 import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
@@ -23,10 +22,9 @@ export function useOrderActions(onChanged: () => unknown) {
   const dispatch = useDispatch();
   const openLogistics = useLogistics();
 
-  const [send] = useState(sendOnce);
-  const [change] = useWrite(async (name: keyof typeof writes, id: number) => {
+  const change = useWriteEach(async (id, name: keyof typeof writes) => {
     const { write, done, state } = writes[name];
-    const reply = await send(
+    const reply = await sendOnce()(
       () => write({ id }),
       async () => mapResult(await orderService.info({ id }), ({ info }) => info.state === state),
     );
@@ -58,8 +56,8 @@ export function useOrderActions(onChanged: () => unknown) {
   return (order: OrderRecord) => {
     const { id } = order;
     return {
-      onCancel: () => askFirst('确定要取消该订单吗？', () => void change('cancel', id)),
-      onReceive: () => askFirst('确认已经收到商品了吗？', () => void change('confirmReceipt', id)),
+      onCancel: () => askFirst('确定要取消该订单吗？', () => void change(id, 'cancel')),
+      onReceive: () => askFirst('确认已经收到商品了吗？', () => void change(id, 'confirmReceipt')),
       onEvaluate() {
         const [line] = order.extend_order_goods;
         if (line) navigation.navigate('goods/evaluateList', { goods_id: line.goods_id });
