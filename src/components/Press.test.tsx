@@ -28,6 +28,12 @@ test.each<[string, PressProps, number]>([
   expect(await twoTaps(props)).toBe(counted);
 });
 
+test('a clock that is set back between two taps holds up neither', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValueOnce(5000).mockReturnValueOnce(5000).mockReturnValue(0);
+  expect(await twoTaps({})).toBe(2);
+  clock.mockRestore();
+});
+
 test('a screen that has been left takes no tap', async () => {
   expect(await twoTaps({ repeats: true }, () => false)).toBe(0);
 });

@@ -4,9 +4,6 @@ const NOW = new Date(2026, 2, 5, 14, 30, 20, 700).getTime();
 const seconds = Math.floor(NOW / 1000);
 const [MINUTE, HOUR, DAY] = [60, 3600, 86400];
 
-beforeEach(() => jest.useFakeTimers({ now: NOW }));
-afterEach(() => jest.useRealTimers());
-
 test.each([
   [59, '刚刚', '刚刚', '刚刚'],
   [59 * MINUTE, '59分钟前', '59分钟前', '59分钟前'],
@@ -18,7 +15,11 @@ test.each([
   [-60, undefined, undefined, '刚刚'],
 ])('%d seconds ago', (ago, age, short, before) => {
   const time = String(seconds - ago);
-  expect([Time.getDateDiff(time), Time.todaySimplify(time), timeBefore(time)]).toEqual([age, short, before]);
+  expect([Time.getDateDiff, Time.todaySimplify, timeBefore].map(tell => tell(time, NOW))).toEqual([
+    age,
+    short,
+    before,
+  ]);
 });
 
 test('a date that is missing leaves its place empty', () => {
@@ -32,20 +33,20 @@ test('a date that is missing leaves its place empty', () => {
 });
 
 test('states of an offer', () => {
-  expect([Time.overdue(seconds), Time.overdue(seconds - 1), Time.overdue(undefined)]).toEqual([
+  expect([seconds, seconds - 1, undefined].map(time => Time.overdue(time, NOW))).toEqual([
     false,
     true,
     false,
   ]);
-  expect(Time.status(seconds - 5, seconds + 5)).toBe(1);
-  expect(Time.status(seconds - 5, seconds - 1)).toBe(2);
-  expect(Time.status(seconds + 5, seconds - 1)).toBe(0);
-  expect(Time.status(undefined, seconds)).toBe(0);
-  expect(Time.nowSeconds(`${seconds + 90}`)).toBe(90);
+  expect(Time.status(seconds - 5, seconds + 5, NOW)).toBe(1);
+  expect(Time.status(seconds - 5, seconds - 1, NOW)).toBe(2);
+  expect(Time.status(seconds + 5, seconds - 1, NOW)).toBe(0);
+  expect(Time.status(undefined, seconds, NOW)).toBe(0);
+  expect(Time.nowSeconds(`${seconds + 90}`, NOW)).toBe(90);
 });
 
 test('an hour of today', () => {
-  const [first, last] = Time.getHourTimes(9);
+  const [first, last] = Time.getHourTimes(9, NOW);
   expect([new Date(first * 1000).toTimeString().slice(0, 8), last - first]).toEqual(['09:00:00', 3599]);
 });
 
@@ -54,4 +55,4 @@ test.each([
   [59, '00小时00分59秒'],
   [40 * DAY, '40天00小时00分00秒'],
   [0, '已结束'],
-])('%d seconds left', (left, text) => expect(downTiming(seconds + left).str).toBe(text));
+])('%d seconds left', (left, text) => expect(downTiming(seconds + left, NOW).str).toBe(text));

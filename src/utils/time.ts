@@ -4,7 +4,8 @@ import { twoDigits } from './twoDigits';
 /** A time of the server: Unix seconds, also as text. */
 export type ServerTime = number | string | null | undefined;
 
-const MINUTE = 60_000;
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
@@ -19,40 +20,42 @@ const AGES: [number, (count: number) => string][] = [
   [MINUTE, count => `${count}分钟前`],
 ];
 
+/** Each `now` is the device's time in milliseconds. A component has it from `useTime`, and so keeps up with it. */
 export const Time = {
   /** How long ago that was; nothing for the future. */
-  getDateDiff(time: ServerTime): string | undefined {
-    const passed = Date.now() - milliseconds(time);
+  getDateDiff(time: ServerTime, now: number): string | undefined {
+    const passed = now - milliseconds(time);
     if (passed < 0) return undefined;
     const age = AGES.find(([unit]) => passed >= unit);
     return age ? age[1](Math.floor(passed / age[0])) : '刚刚';
   },
 
   /** The date, within a day the hour, within an hour the minutes ago; nothing for the future. */
-  todaySimplify(time: ServerTime): string | undefined {
-    const passed = Date.now() - milliseconds(time);
+  todaySimplify(time: ServerTime, now: number): string | undefined {
+    const passed = now - milliseconds(time);
     if (passed >= HOUR) return dayjs(milliseconds(time)).format(passed >= DAY ? 'YY/MM/DD' : 'HH:mm');
-    return Time.getDateDiff(time);
+    return Time.getDateDiff(time, now);
   },
 
-  overdue: (time: ServerTime) => Time.timestamp() * 1000 > milliseconds(time),
+  overdue: (time: ServerTime, now: number) => Time.timestamp(now) * SECOND > milliseconds(time),
 
   /** 0 before the start, 1 between, 2 after the end. */
-  status(start: ServerTime, end: ServerTime): 0 | 1 | 2 {
-    if (!Time.overdue(start)) return 0;
-    return Time.overdue(end) ? 2 : 1;
+  status(start: ServerTime, end: ServerTime, now: number): 0 | 1 | 2 {
+    if (!Time.overdue(start, now)) return 0;
+    return Time.overdue(end, now) ? 2 : 1;
   },
 
   /** The seconds left until then, negative afterwards. */
-  nowSeconds: (time: ServerTime) => milliseconds(time) / 1000 - Time.timestamp(),
+  nowSeconds: (time: ServerTime, now: number) => milliseconds(time) / SECOND - Time.timestamp(now),
 
   /** The first and the last second of that hour of today. */
-  getHourTimes(hour: number): [number, number] {
-    const first = new Date().setHours(hour, 0, 0, 0) / 1000;
+  getHourTimes(hour: number, now: number): [number, number] {
+    const first = new Date(now).setHours(hour, 0, 0, 0) / SECOND;
     return [first, first + 3599];
   },
 
-  timestamp: () => Math.floor(Date.now() / 1000),
+  /** In whole seconds, as the server tells times. */
+  timestamp: (now: number) => Math.floor(now / SECOND),
 };
 
 /** Nothing for a time that is missing. */
@@ -64,11 +67,11 @@ export const dateMinute = written('YYYY-MM-DD HH:mm');
 export const dateMinuteInWords = written('YYYY年MM月DD日 HH:mm');
 
 /** How long ago that was, from three days on its date. */
-export function timeBefore(time: ServerTime): string {
-  const passed = Date.now() - milliseconds(time);
+export function timeBefore(time: ServerTime, now: number): string {
+  const passed = now - milliseconds(time);
   return passed >= 3 * DAY
     ? dayjs(milliseconds(time)).format('YYYY-MM-DD')
-    : (Time.getDateDiff(time) ?? '刚刚');
+    : (Time.getDateDiff(time, now) ?? '刚刚');
 }
 
 interface Countdown {
@@ -80,8 +83,8 @@ interface Countdown {
 }
 
 /** What is left until then, as text and in parts. */
-export function downTiming(end: ServerTime): Countdown {
-  const left = Time.nowSeconds(end);
+export function downTiming(end: ServerTime, now: number): Countdown {
+  const left = Time.nowSeconds(end, now);
   if (!(left > 0)) return { str: '已结束' };
   const [day, hour, minute, second] = [
     Math.floor(left / 86400),

@@ -65,7 +65,8 @@ function useSecondsSince(): [elapsed: number | undefined, start: () => void] {
     if (startedAt === undefined) return;
     const timer = setInterval(() => {
       const seconds = Math.round((Date.now() - startedAt) / 1000);
-      if (seconds <= WAIT) return setElapsed(seconds);
+      // A clock that was set back must not make the wait longer.
+      if (seconds >= 0 && seconds <= WAIT) return setElapsed(seconds);
       setStartedAt(undefined);
       setElapsed(undefined);
     }, 1000);

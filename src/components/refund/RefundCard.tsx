@@ -4,9 +4,9 @@ import { OrderButton } from '@/components/order/OrderButton';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { Countdown } from '@/components/time/Countdown';
+import { useMinute } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import type { RefundRecord } from '@/services/refund';
-import { Time } from '@/utils/time';
 import { RefundGoodsCard } from './RefundGoodsCard';
 import { cardLines, REFUND_TYPES, refundTypeText } from './refundStates';
 
@@ -17,7 +17,8 @@ interface Props {
 
 /** One refund of a list. */
 export function RefundCard({ refundInfo, onPress }: Props) {
-  const lines = refundInfo ? cardLines(refundInfo, Time.timestamp()) : [];
+  const now = useMinute() / 1000;
+  const lines = refundInfo ? cardLines(refundInfo, now) : [];
   const icon = refundInfo?.refund_type === REFUND_TYPES.MONEY ? 'wallet-outline' : 'rotate-ccw';
   return (
     <View style={styles.card}>
@@ -36,7 +37,7 @@ export function RefundCard({ refundInfo, onPress }: Props) {
               <Text style={styles.text}>{text}</Text>
               {until !== undefined && (
                 <Countdown
-                  countdown={Time.nowSeconds(until)}
+                  until={until}
                   format="dd天hh时mm分"
                   numStyle={styles.text}
                   symbolStyle={styles.text}

@@ -8,6 +8,8 @@ import { countdownItems } from './countdownTime';
 interface CountdownProps {
   /** The seconds left when it first shows; a new time left needs a countdown with a new `key`. */
   countdown?: number;
+  /** In place of `countdown`: the moment at which it ends, in unix seconds. */
+  until?: number;
   format?: string;
   numStyle?: StyleProp<TextStyle>;
   symbolStyle?: StyleProp<TextStyle>;
@@ -18,6 +20,7 @@ interface CountdownProps {
 
 export function Countdown({
   countdown = 0,
+  until,
   format: firstFormat = 'dd天hh时mm分ss秒',
   numStyle,
   symbolStyle,
@@ -25,8 +28,10 @@ export function Countdown({
   endcount,
 }: CountdownProps) {
   const [format] = useState(firstFormat);
-  const [endTimeMs] = useState(() => Date.now() + (Number(countdown) || 0) * 1000);
-  const [computeTime, setComputeTime] = useState(() => Math.ceil(Number(countdown) || 0));
+  const [endTimeMs] = useState(() =>
+    until === undefined ? Date.now() + (Number(countdown) || 0) * 1000 : until * 1000,
+  );
+  const [computeTime, setComputeTime] = useState(() => Math.ceil((endTimeMs - Date.now()) / 1000));
   const told = useLatest({ runcount, endcount });
 
   useEffect(() => {

@@ -4,8 +4,10 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { LinePrice } from '@/components/price/LinePrice';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
-import type { CardTerms, MemberCardRecord } from '@/services/memberCard';
+import type { CardTerms, MemberCardRecord, UserCardRecord } from '@/services/memberCard';
+import { expiryOf } from './cardTexts';
 import { MemberStatusBadge } from './shared/MemberStatusBadge';
 
 interface Props {
@@ -46,6 +48,12 @@ export const CardFace = ({ card, time, status, price }: Props) => (
     </View>
   </View>
 );
+
+/** The member's own card. */
+export function HeldCardFace({ card }: { card: UserCardRecord }) {
+  const time = useTime(now => expiryOf(card, now));
+  return <CardFace card={card} status={card.status} time={time} />;
+}
 
 const Price = ({ price, line_price }: Pick<MemberCardRecord, 'price' | 'line_price'>) => (
   <View style={styles.price}>

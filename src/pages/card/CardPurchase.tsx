@@ -5,6 +5,7 @@ import { BuyBar } from '@/components/price/BuyBar';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import type { Load } from '@/components/useLoad';
+import { useTime } from '@/components/useTime';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
@@ -30,6 +31,9 @@ export function CardPurchase({ card, membership }: Props) {
   const ensureLogin = useEnsureLogin();
   const { value, failed, loading, reload } = membership;
 
+  const own = value?.held;
+  const isActive = useTime(now => !own || deriveValidity(validityOf(own), now).isActive);
+
   const [pay, paying] = useWrite(async () => {
     const { id } = card;
     const payment = await buyByAlipay('member_card_buy', id, () =>
@@ -51,7 +55,7 @@ export function CardPurchase({ card, membership }: Props) {
   if (held && isEnough(held)) return null;
 
   const status = held?.status ?? 'none';
-  const { primaryText } = deriveCta(status, held ? deriveValidity(validityOf(held)).isActive : true);
+  const { primaryText } = deriveCta(status, isActive);
   const buy = () => {
     if (!ensureLogin()) return;
     const note = other && status !== 'active' ? `您的「${other}」仍在生效中。` : '';

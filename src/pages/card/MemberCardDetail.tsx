@@ -4,6 +4,7 @@ import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
+import { useTime } from '@/components/useTime';
 import { memberCardService } from '@/services/memberCard';
 import { CardContent } from './CardContent';
 import { CardFace } from './CardFace';
@@ -19,6 +20,7 @@ export default function MemberCardDetail() {
   const load = useLoad(signal => memberCardService.info({ id }, { signal }), { subject: id });
   const membership = useMembership(id);
   const held = membership.value?.held;
+  const expiry = useTime(now => held && expiryOf(held, now));
   return (
     <ScreenFrame
       dark
@@ -30,7 +32,7 @@ export default function MemberCardDetail() {
       <Loaded load={load}>
         {card => (
           <>
-            <CardFace card={card} status={held?.status} time={held ? expiryOf(held) : termOf(card)} />
+            <CardFace card={card} status={held?.status} time={expiry ?? termOf(card)} />
             <CardContent id={id} card={card} />
           </>
         )}

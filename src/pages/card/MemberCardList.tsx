@@ -10,8 +10,8 @@ import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import { memberCardService, type UserCardRecord } from '@/services/memberCard';
 import { useStore } from '@/store/hooks';
-import { CardFace } from './CardFace';
-import { expiryOf, termOf } from './cardTexts';
+import { CardFace, HeldCardFace } from './CardFace';
+import { termOf } from './cardTexts';
 
 export const screenProps = { options: standardOptions() };
 
@@ -66,7 +66,7 @@ export default function MemberCardList() {
                       key={card.member_card_user_id}
                       onPress={() => navigation.navigate('card/myDetail', { id: card.member_card_user_id })}
                     >
-                      <CardFace card={card} status={card.status} time={expiryOf(card)} />
+                      <HeldCardFace card={card} />
                     </Press>
                   ))}
                 </View>

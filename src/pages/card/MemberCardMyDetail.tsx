@@ -10,9 +10,8 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { memberCardService } from '@/services/memberCard';
 import { CardContent } from './CardContent';
-import { CardFace } from './CardFace';
+import { HeldCardFace } from './CardFace';
 import { CardPurchase } from './CardPurchase';
-import { expiryOf } from './cardTexts';
 
 export const screenProps = { options: standardOptions() };
 
@@ -49,7 +48,7 @@ export default function MemberCardMyDetail() {
       <Loaded load={own}>
         {card => (
           <>
-            <CardFace card={card} status={card.status} time={expiryOf(card)} />
+            <HeldCardFace card={card} />
             <CardContent id={card.member_card_id} card={card} />
           </>
         )}

@@ -31,7 +31,8 @@ const CAPABILITIES: [key: string, text: MusicText][] = [
 export const termOf = ({ valid_time_choice, valid_days }: MemberCardRecord): string =>
   valid_time_choice === 2 ? `有效期 ${valid_days ?? 0} 天` : '永久有效';
 
-export const expiryOf = (held: UserCardRecord): string => deriveValidity(validityOf(held)).expireText;
+export const expiryOf = (held: UserCardRecord, now: number): string =>
+  deriveValidity(validityOf(held), now).expireText;
 
 /** What a card gives in lessons and in the shop. */
 export function benefitsOf(card: CardTerms): Benefit[] {

@@ -12,6 +12,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { useTime } from '@/components/useTime';
 import { useWrite } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type CheckinGroup, checkinService, type SignInEntry } from '@/services/checkin';
@@ -28,26 +29,29 @@ export const screenProps = { options: standardOptions() };
 /** Where the member signs in to a group day by day. */
 export default function CheckinCalendar() {
   const { id } = useRouteParams<'checkin/calendar'>();
+  const today = useTime(now => dayjs(now).format('YYYY-MM-DD'));
   const group = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id });
   return (
     <ScreenFrame dark title="打卡" scroll={false}>
       <MembersOnly>
-        <Loaded load={group}>{value => <Days key={id} group={value} />}</Loaded>
+        <Loaded load={group}>{value => <Days key={`${id} ${today}`} group={value} today={today} />}</Loaded>
       </MembersOnly>
     </ScreenFrame>
   );
 }
 
-function Days({ group }: { group: CheckinGroup }) {
+/** As they stand today: another day begins anew. */
+function Days({ group, today }: { group: CheckinGroup; today: string }) {
   const styles = useStyles();
   const { id } = group;
   const log = useRef<PagedLoader<SignInEntry>>(null);
-  const [date, setDate] = useState(() => dayjs().format('YYYY-MM'));
+  const [date, setDate] = useState(() => today.slice(0, 7));
   const month = useLoad(signal => checkinService.calendar({ id, date }, { signal }), { subject: date });
   const progress = useLoad(signal => checkinService.userState({ id }, { signal }), {
     quiet: true,
     onReturn: true,
   });
+  const takes = useTime(now => takesSignIns(group, now));
   const { state, consecutive_days = 0 } = progress.value ?? {};
   const signed = state === 1;
 
@@ -75,7 +79,7 @@ function Days({ group }: { group: CheckinGroup }) {
       <View style={styles.month}>
         <SignedMonth month={date} signed={month.value?.list} onMonth={setDate} />
       </View>
-      {takesSignIns(group) && (
+      {takes && (
         <MainButton
           label={signed ? '今日已打卡' : '立即打卡'}
           disabled={signed}

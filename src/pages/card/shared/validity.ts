@@ -24,7 +24,7 @@ function readDate(value: CardDate): number {
 
 export function deriveValidity(
   validity: MemberCardValidity,
-  now = Date.now(),
+  now: number,
 ): { isActive: boolean; expireText: string } {
   if (validity.kind === 'PERMANENT') return { isActive: true, expireText: '永久有效' };
   const start = readDate(validity.startAt);

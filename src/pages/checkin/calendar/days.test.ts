@@ -1,12 +1,12 @@
 import { takesSignIns, weeksOf } from './days';
 
-const now = Date.now() / 1000;
+const now = 1_800_000_000;
 const group = (is_show: number, from: number, to: number) => ({
   id: 1,
   title: '',
   is_show,
-  start_time: Math.floor(now + from),
-  end_time: Math.floor(now + to),
+  start_time: now + from,
+  end_time: now + to,
 });
 
 test.each([
@@ -15,7 +15,7 @@ test.each([
   ['ended', group(1, -100, -50), false],
   ['to come', group(1, 50, 100), true],
 ])('whether a group that is %s takes sign-ins', (_, given, expected) => {
-  expect(takesSignIns(given)).toBe(expected);
+  expect(takesSignIns(given, now * 1000)).toBe(expected);
 });
 
 test('a month from Sunday on, with the days signed in', () => {

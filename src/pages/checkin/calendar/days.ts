@@ -17,5 +17,5 @@ export function weeksOf(month: string, days: SignedDay[] | undefined) {
 }
 
 /** Whether members can sign in to the group at all. One that has yet to begin says so itself. */
-export const takesSignIns = ({ is_show, start_time, end_time }: CheckinGroup) =>
-  is_show !== 0 && Time.status(start_time, end_time) !== 2;
+export const takesSignIns = ({ is_show, start_time, end_time }: CheckinGroup, now: number): boolean =>
+  is_show !== 0 && Time.status(start_time, end_time, now) !== 2;

@@ -3,6 +3,7 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemeImage } from '@/components/image/ThemeImage';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { windowWidth } from '@/theme/styles';
 
@@ -21,9 +22,11 @@ interface Props {
 const POSTER_WIDTH = windowWidth - 30;
 const CODE = 80;
 
+const startOfDay = (now: number) => dayjs(now).startOf('day').valueOf();
+
 /** Today's poster of a member's practice, to be kept as a picture. */
 export function Poster({ img, desc, name, line, code }: Props) {
-  const today = dayjs();
+  const today = dayjs(useTime(startOfDay));
   return (
     <View style={styles.poster}>
       <ThemeImage source={{ uri: img }} style={styles.picture} />

@@ -4,6 +4,7 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import type { CheckinGroup } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
@@ -26,6 +27,7 @@ export function GroupCard({ group, children }: Props) {
   const navigation = useAppNavigation();
   const { id, title, img, start_time, end_time } = group;
   const period = periodOf(group);
+  const state = useTime(now => Time.status(start_time, end_time, now));
   return (
     <Press
       accessibilityRole="link"
@@ -42,7 +44,7 @@ export function GroupCard({ group, children }: Props) {
           <Text numberOfLines={1} style={styles.period}>
             {period}
           </Text>
-          {period !== '' && <Text style={fixed.state}>{STATES[Time.status(start_time, end_time)]}</Text>}
+          {period !== '' && <Text style={fixed.state}>{STATES[state]}</Text>}
         </View>
       </View>
     </Press>

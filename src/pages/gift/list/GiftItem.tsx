@@ -3,6 +3,7 @@ import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import type { GiftGrantRecord } from '@/services/gift';
 import { dateMinute, Time } from '@/utils/time';
@@ -18,7 +19,7 @@ const CLAIMED = 1;
 
 export function GiftItem({ gift, onPress, onClaim }: Props) {
   const { goods_sku_img, goods_sku_title, state, create_time, expire_time, finish_time } = gift;
-  const isExpired = Time.overdue(expire_time);
+  const isExpired = useTime(now => Time.overdue(expire_time, now));
   return (
     <View style={styles.card}>
       {state === GRANTED && <Text style={styles.until}>{`有效期至：${dateMinute(expire_time)}`}</Text>}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
@@ -6,7 +5,6 @@ import { Countdown } from '@/components/time/Countdown';
 import { colors } from '@/config/colors';
 import type { Amount } from '@/services/goodsRecords';
 import type { SeckillActivity } from '@/services/seckill';
-import { Time } from '@/utils/time';
 import { type SaleState, useSaleState } from './saleState';
 
 const LABELS: Record<SaleState, string> = {
@@ -36,15 +34,12 @@ export function SalePriceBar({ sale, price }: Props) {
       </View>
       <View style={styles.time}>
         <Text style={styles.label}>{LABELS[state]}</Text>
-        {sale.end_time > 0 && <TimeLeft key={until} until={until} />}
+        {sale.end_time > 0 && (
+          <Countdown key={until} until={until} numStyle={styles.number} symbolStyle={styles.unit} />
+        )}
       </View>
     </View>
   );
-}
-
-function TimeLeft({ until }: { until: number }) {
-  const [seconds] = useState(() => (until ? Time.nowSeconds(until) : 0));
-  return <Countdown countdown={seconds} numStyle={styles.number} symbolStyle={styles.unit} />;
 }
 
 const styles = StyleSheet.create({

@@ -9,6 +9,5 @@ test.each([
   [2001, 1, 'ended'],
   [1500, 0, 'ended'],
 ])('at %i with is_show %i a sale is %s', (seconds, is_show, state) => {
-  jest.useFakeTimers({ now: seconds * 1000 });
-  expect(saleState({ ...sale, is_show })).toBe(state);
+  expect(saleState({ ...sale, is_show }, seconds * 1000)).toBe(state);
 });

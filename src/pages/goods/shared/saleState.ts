@@ -14,8 +14,8 @@ export const SALE_LABELS: Record<SaleState, string> = {
 
 const STATES = ['ahead', 'running', 'ended'] as const;
 
-export const saleState = ({ start_time, end_time, is_show }: Sale): SaleState =>
-  is_show === 0 ? 'ended' : STATES[Time.status(start_time, end_time)];
+export const saleState = ({ start_time, end_time, is_show }: Sale, now: number): SaleState =>
+  is_show === 0 ? 'ended' : STATES[Time.status(start_time, end_time, now)];
 
 /** Timers take no more. */
 const LONGEST = 2 ** 31 - 1;
@@ -26,7 +26,7 @@ export function useSaleState(sale: Sale | undefined): SaleState | undefined {
     (changed: () => void) => {
       let timer: ReturnType<typeof setTimeout>;
       function wait() {
-        const state = sale && saleState(sale);
+        const state = sale && saleState(sale, Date.now());
         if (!sale || state === 'ended') return;
         // A state lasts through the very second that ends it.
         const next = ((state === 'ahead' ? sale.start_time : sale.end_time) + 1) * 1000;
@@ -41,6 +41,6 @@ export function useSaleState(sale: Sale | undefined): SaleState | undefined {
     },
     [sale],
   );
-  const read = () => sale && saleState(sale);
+  const read = () => sale && saleState(sale, Date.now());
   return useSyncExternalStore(subscribe, read, read);
 }

@@ -3,6 +3,7 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type MicroblogNote, microblogService } from '@/services/notes';
@@ -32,6 +33,7 @@ function OwnNote({ note }: { note: MicroblogNote }) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { id, create_time, state = 1, tags, content, images, goods } = note;
+  const age = useTime(now => Time.getDateDiff(create_time, now));
   const review = REVIEWS[state];
   const tag = tags?.[0];
   return (
@@ -41,7 +43,7 @@ function OwnNote({ note }: { note: MicroblogNote }) {
       style={styles.card}
     >
       <Text style={styles.time}>
-        {Time.getDateDiff(create_time) ?? ''}
+        {age ?? ''}
         {review !== undefined && <Text style={styles.review}>{` - ${tx(review)}`}</Text>}
       </Text>
       <Text numberOfLines={5} style={styles.text}>

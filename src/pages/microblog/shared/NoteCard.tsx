@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
 import type { MicroblogNote } from '@/services/notes';
 import { lookStyles, useLook } from '@/theme/look';
@@ -39,6 +40,7 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
   const ensureLogin = useEnsureLogin();
   const { user, user_medal, content, images, goods, create_time, heat_number = 0 } = note;
   const { comment_number, is_favorit, favorit_number } = note;
+  const age = useTime(now => Time.getDateDiff(create_time, now));
   return (
     <View style={styles.card}>
       <View style={fixed.row}>
@@ -53,9 +55,7 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
             )}
           </View>
           <Text style={styles.time}>
-            {[Time.getDateDiff(create_time), heat_number > 0 && `热度 ${heat_number}`]
-              .filter(Boolean)
-              .join(' · ')}
+            {[age, heat_number > 0 && `热度 ${heat_number}`].filter(Boolean).join(' · ')}
           </Text>
         </View>
         <Press

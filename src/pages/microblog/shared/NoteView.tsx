@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
+import { useTime } from '@/components/useTime';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import type { MicroblogNote } from '@/services/notes';
@@ -37,6 +38,8 @@ export function NoteView({ kind, note, commentCount, onChange, onComment, onComm
   const { id, user, images, goods, content, create_time, comment_number } = note;
   const { is_favorit, favorit_number, is_collect, collect_number } = note;
 
+  const age = useTime(now => Time.getDateDiff(create_time, now));
+
   const like = useMark(() => notes[is_favorit ? 'cancelFavorit' : 'favorit']({ id }), onChange);
   const collect = useMark(() => notes[is_collect ? 'cancelCollect' : 'collect']({ id }), onChange);
   return (
@@ -52,7 +55,7 @@ export function NoteView({ kind, note, commentCount, onChange, onComment, onComm
         <NoteGoods goods={goods} width={INNER} />
         <FoldedText text={content ?? ''} />
         <View style={fixed.foot}>
-          <Text style={styles.time}>{`发布于：${Time.getDateDiff(create_time) ?? ''}`}</Text>
+          <Text style={styles.time}>{`发布于：${age ?? ''}`}</Text>
           <View style={fixed.marks}>
             <NoteAct
               icon="heart"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
 import { lookStyles } from '@/theme/look';
 import { Time } from '@/utils/time';
@@ -24,6 +25,7 @@ interface Props {
 export function RemarkView({ remark, small = false, answered, onPress, onLike, children }: Props) {
   const styles = useStyles();
   const { user, content, create_time, is_favorit, favorit_number } = remark;
+  const age = useTime(now => Time.getDateDiff(create_time, now));
   return (
     <View style={fixed.remark}>
       <PublicAvatar avatar={user?.avatar} size={small ? 24 : 36} />
@@ -33,7 +35,7 @@ export function RemarkView({ remark, small = false, answered, onPress, onLike, c
             <Text numberOfLines={1} style={styles.name}>
               {user?.nickname ?? ''}
             </Text>
-            <Text style={styles.time}>{Time.getDateDiff(create_time) ?? ''}</Text>
+            <Text style={styles.time}>{age ?? ''}</Text>
           </View>
           <NoteAct
             icon="heart"

@@ -42,7 +42,7 @@ export function OrderView({ order, onExpire }: Props) {
         orderState={order.state}
         isConfirming={order.isConfirming}
         cost={cost}
-        expireSeconds={payable_time > 0 ? Time.nowSeconds(payable_time) : undefined}
+        expireSeconds={payable_time > 0 ? Time.nowSeconds(payable_time, Date.now()) : undefined}
         onExpire={() => void onExpire()}
       />
       {parcels.length > 1 && (

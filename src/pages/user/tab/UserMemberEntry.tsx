@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
@@ -28,7 +29,9 @@ export const UserMemberEntry = memo(
   ({ card, cardUser, unknown, hidePrimary, onPressPrimary, onPressSecondary }: UserMemberEntryProps) => {
     const status = normalizeStatus(cardUser);
     const none = status === 'none';
-    const { isActive, expireText } = deriveValidity(cardUser?.validity ?? { kind: 'PERMANENT' });
+    const validity = cardUser?.validity ?? { kind: 'PERMANENT' };
+    const isActive = useTime(now => deriveValidity(validity, now).isActive);
+    const expireText = useTime(now => deriveValidity(validity, now).expireText);
     const title = none && !unknown ? tx('开通订阅服务') : (card?.title ?? tx('订阅服务'));
     const copy = none ? '开通订阅服务解锁课程' : deriveCourseModeCopy(card?.includeCourseMode ?? 'COURSE');
     return (

@@ -1,11 +1,12 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { lookStyles } from '@/theme/look';
 import { twoDigits } from '@/utils/twoDigits';
-import { hourState } from './hours';
+import { hourOf, hourState } from './hours';
 
 interface Props {
   hours: number[];
@@ -20,7 +21,7 @@ const TAB = 76;
 export function HourStrip({ hours, chosen, waitingFor, onChoose }: Props) {
   const styles = useStyles();
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const now = usePresentHour();
+  const now = useTime(hourOf);
   const show = (place: number, animated = true) =>
     strip.current?.scrollTo({ x: Math.max(0, place - 2) * TAB, animated });
   return (
@@ -55,15 +56,6 @@ export function HourStrip({ hours, chosen, waitingFor, onChoose }: Props) {
       })}
     </ScrollView>
   );
-}
-
-function usePresentHour(): number {
-  const [hour, setHour] = useState(() => new Date().getHours());
-  useEffect(() => {
-    const timer = setInterval(() => setHour(new Date().getHours()), 30_000);
-    return () => clearInterval(timer);
-  }, []);
-  return hour;
 }
 
 const useStyles = lookStyles(look => ({

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import type { SeckillListItem } from '@/services/seckill';
 import { lookStyles } from '@/theme/look';
@@ -18,7 +19,8 @@ const ENDED = 2;
 /** Looks like the button that the whole card is. */
 export function SaleButton({ goods, label }: { goods: SeckillListItem; label: string }) {
   const styles = useStyles();
-  const ended = Time.status(goods.seckill_start_time, goods.seckill_end_time) === ENDED;
+  const { seckill_start_time: start, seckill_end_time: end } = goods;
+  const ended = useTime(now => Time.status(start, end, now) === ENDED);
   return (
     <View style={[styles.button, ended && styles.plain]}>
       <Text style={[styles.label, ended && styles.plainLabel]}>{ended ? '看看' : label}</Text>

@@ -8,10 +8,10 @@ test('the present hour comes first, or the first of the day', () => {
 });
 
 test('an hour is asked for from its first to its last second', () => {
-  jest.useFakeTimers({ now: new Date(2026, 5, 1, 14, 20) });
+  const now = new Date(2026, 5, 1, 14, 20).getTime();
   const start_time = new Date(2026, 5, 1, 14).getTime() / 1000;
-  expect(hourQuery(14)).toEqual({ hours: [14], start_time, end_time: start_time + 3599 });
-  expect(hourQuery(undefined)).toEqual({});
+  expect(hourQuery(14, now)).toEqual({ hours: [14], start_time, end_time: start_time + 3599 });
+  expect(hourQuery(undefined, now)).toEqual({});
 });
 
 test('picked goods are asked for by their sales and by themselves', () => {

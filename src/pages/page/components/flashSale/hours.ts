@@ -31,11 +31,14 @@ export function saleQuery(options: FlashSaleOptions, picked: PickedSale[]): Pagi
   };
 }
 
-export function hourQuery(hour: number | undefined): PagingQuery {
+export function hourQuery(hour: number | undefined, now: number): PagingQuery {
   if (hour === undefined) return {};
-  const [start_time, end_time] = Time.getHourTimes(hour);
+  const [start_time, end_time] = Time.getHourTimes(hour, now);
   return { hours: [hour], start_time, end_time };
 }
+
+/** The hour of the day. */
+export const hourOf = (now: number): number => new Date(now).getHours();
 
 /** The hour that is shown first: the present one, if the block has it. */
 export const firstHour = (hours: number[], now: number) => (hours.includes(now) ? now : hours[0]);

@@ -6,7 +6,7 @@ import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
 import type { PageWidgetProps } from '../../renderer/contract';
 import { nextPage } from '../../rows/nextPage';
-import { type FlashSaleOptions, firstHour, hourQuery, saleQuery } from './hours';
+import { type FlashSaleOptions, firstHour, hourOf, hourQuery, saleQuery } from './hours';
 
 type Props = Pick<PageWidgetProps<FlashSaleOptions, SeckillListItem[]>, 'payload' | 'onChange' | 'ref'>;
 
@@ -20,7 +20,7 @@ export function useSales({ payload, onChange, ref }: Props) {
     const picked = listOf(payload.picked ?? payload.data);
     return {
       query: saleQuery(options, picked),
-      first: firstHour(hours, new Date().getHours()),
+      first: firstHour(hours, hourOf(Date.now())),
       nonePicked: options.source_type === 'choose' && picked.length === 0,
     };
   });
@@ -29,7 +29,7 @@ export function useSales({ payload, onChange, ref }: Props) {
   const load = useLatestLoad();
 
   const ask = async (of: number | undefined, page: number, signal?: AbortSignal) =>
-    nonePicked ? nothing : seckillService.list({ page, ...query, ...hourQuery(of) }, { signal });
+    nonePicked ? nothing : seckillService.list({ page, ...query, ...hourQuery(of, Date.now()) }, { signal });
 
   useImperativeHandle(ref, () => ({
     request: () => ask(hour, 1),
