@@ -30,8 +30,7 @@ export function SchedulePage({ loggedIn = false, timeZone, ...lists }: Props) {
           {...lists}
           storeId="sample"
           scheduleStoreId="sample"
-          timeZone={timeZone}
-          today={timeZone && appointmentToday(timeZone)}
+          today={timeZone && appointmentToday(timeZone, Date.now())}
           loggedIn={loggedIn}
           courseOptions={[]}
           teacherOptions={[]}

@@ -29,7 +29,11 @@ test.each<[string, PressProps, number]>([
 });
 
 test('a clock that is set back between two taps holds up neither', async () => {
-  const clock = jest.spyOn(Date, 'now').mockReturnValueOnce(5000).mockReturnValueOnce(5000).mockReturnValue(0);
+  const clock = jest
+    .spyOn(Date, 'now')
+    .mockReturnValueOnce(5000)
+    .mockReturnValueOnce(5000)
+    .mockReturnValue(0);
   expect(await twoTaps({})).toBe(2);
   clock.mockRestore();
 });

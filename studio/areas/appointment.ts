@@ -2,9 +2,11 @@ import moment from 'moment-timezone';
 import { classHours } from '../data/classHours.ts';
 import { nowMs } from '../data/clock.ts';
 import {
+  BOOKING,
   type Booking,
   COURSES,
   MINUTE,
+  RESCHEDULE,
   type Session,
   STORES,
   type Store,
@@ -15,7 +17,15 @@ import { type Area, type Call, type Member, Refusal, text } from '../studio.ts';
 
 const CHECK_IN_MINUTES = 30;
 const SESSION = { open: 200, underWay: 300, canceled: 400, ended: 500 };
-const CLOSED: Record<number, string> = { 300: '课程进行中', 400: '课程已取消', 500: '课程已结束' };
+const CLOSED: Record<number, string> = {
+  [SESSION.underWay]: '课程进行中',
+  [SESSION.canceled]: '课程已取消',
+  [SESSION.ended]: '课程已结束',
+};
+const CANCELED = [BOOKING.canceled, BOOKING.lateCanceled];
+const HISTORY = [...CANCELED, BOOKING.attended, BOOKING.noShow];
+/** What the others on a roster have done, in turn. */
+const GUESTS = [BOOKING.booked, BOOKING.checkedIn, BOOKING.attended, BOOKING.noShow];
 
 const instant = (at: number) => new Date(at).toISOString();
 const local = (at: number, store: Store) => moment.tz(at, store.timeZone).format();
@@ -89,7 +99,7 @@ const appointment: Area = studio => {
   function memberSession(call: Call, session: Session) {
     const member = call.member();
     const mine = table.bookings.filter(one => one.session === session && one.memberId === member.id).at(-1);
-    const active = mine && ![400, 500].includes(mine.state);
+    const active = mine && !CANCELED.includes(mine.state);
     const { booked } = table.seats(session);
     const affordable = table.balance(member) >= session.course.defaultHourCost;
     const free = booked < session.capacity;
@@ -111,7 +121,7 @@ const appointment: Area = studio => {
   }
 
   const canCheckIn = ({ state, session }: Booking) =>
-    state === 100 && nowMs() > session.start - CHECK_IN_MINUTES * MINUTE && nowMs() < session.end;
+    state === BOOKING.booked && nowMs() > session.start - CHECK_IN_MINUTES * MINUTE && nowMs() < session.end;
 
   function bookingRecord(call: Call, booking: Booking) {
     const { session, reschedule } = booking;
@@ -126,7 +136,7 @@ const appointment: Area = studio => {
         proposedStartAt: instant(reschedule.proposedStart),
         confirmDeadline: instant(reschedule.deadline),
       }),
-      canCancel: [100, 150].includes(booking.state) && session.start > nowMs(),
+      canCancel: [BOOKING.booked, BOOKING.waitlisted].includes(booking.state) && session.start > nowMs(),
       canCheckIn: canCheckIn(booking),
       checkinPolicyText: `开课前 ${CHECK_IN_MINUTES} 分钟至课程结束可签到`,
       cancelPolicyText: '开课前 6 小时可免费取消，之后取消将扣除课时',
@@ -142,9 +152,9 @@ const appointment: Area = studio => {
   }
 
   function bucket({ state, reschedule }: Booking): string {
-    if (reschedule?.state === 100) return 'pendingReschedule';
-    if (state === 150) return 'waitlisted';
-    return [300, 400, 500, 600].includes(state) ? 'history' : 'upcoming';
+    if (reschedule?.state === RESCHEDULE.pending) return 'pendingReschedule';
+    if (state === BOOKING.waitlisted) return 'waitlisted';
+    return HISTORY.includes(state) ? 'history' : 'upcoming';
   }
 
   /** Runs a write once for each idempotency key. */
@@ -257,8 +267,8 @@ const appointment: Area = studio => {
         if (unavailableReason) throw new Refusal(409, unavailableReason);
         if (!canBook && !(canWaitlist && call.data.joinWaitlistWhenFull))
           throw new Refusal(409, '名额已满，可加入候补');
-        const state = canBook ? 100 : 150;
-        const booking = { id: table.id('b'), session, memberId: member.id, state, bookedAt: nowMs() };
+        const state = canBook ? BOOKING.booked : BOOKING.waitlisted;
+        const booking = { id: table.id(), session, memberId: member.id, state, bookedAt: nowMs() };
         table.bookings.push(booking);
         return bookingRecord(call, booking);
       }),
@@ -271,8 +281,8 @@ const appointment: Area = studio => {
         if (willDeductOnCancel !== call.data.expectedWillDeductOnCancel) {
           throw new Refusal(409, '取消条件已变化，请刷新后重试');
         }
-        booking.state = willDeductOnCancel ? 500 : 400;
-        if (booking.reschedule?.state === 100) booking.reschedule.state = 300;
+        booking.state = willDeductOnCancel ? BOOKING.lateCanceled : BOOKING.canceled;
+        if (booking.reschedule?.state === RESCHEDULE.pending) booking.reschedule.state = RESCHEDULE.expired;
         if (willDeductOnCancel)
           hours.charge(member, cancelHourCost, `逾期取消：${booking.session.course.title}`);
         return bookingRecord(call, booking);
@@ -282,7 +292,7 @@ const appointment: Area = studio => {
       once(call, member => {
         const booking = table.own(member, call.data.bookingId);
         if (!canCheckIn(booking)) throw new Refusal(409, '未到签到时间');
-        booking.state = 200;
+        booking.state = BOOKING.checkedIn;
         return bookingRecord(call, booking);
       }),
 
@@ -290,10 +300,10 @@ const appointment: Area = studio => {
       once(call, member => {
         const booking = table.own(member, call.data.bookingId);
         const { reschedule, session } = booking;
-        if (reschedule?.id !== text(call.data.adjustmentId) || reschedule.state !== 100) {
+        if (reschedule?.id !== text(call.data.adjustmentId) || reschedule.state !== RESCHEDULE.pending) {
           throw new Refusal(409, '改期已失效');
         }
-        reschedule.state = 200;
+        reschedule.state = RESCHEDULE.confirmed;
         session.end += reschedule.proposedStart - session.start;
         session.start = reschedule.proposedStart;
         return bookingRecord(call, booking);
@@ -392,7 +402,7 @@ const appointment: Area = studio => {
         memberDisplayName: name,
         memberAvatarUrl: picture(call, 'member', String(i), '200x200'),
         memberPhoneMasked: `138****00${i}${i}`,
-        bookingState: [100, 200, 300, 600][i % 4],
+        bookingState: GUESTS[i % GUESTS.length],
         bookingStateText: '',
         hasFeedback: reviewed.has(`${session.id}-g${i}`),
       }));
@@ -406,7 +416,7 @@ const appointment: Area = studio => {
           memberPhoneMasked: '138****0000',
           bookingState: one.state,
           bookingStateText: '',
-          hasFeedback: reviewed.has(one.id),
+          hasFeedback: reviewed.has(String(one.id)),
         }));
       return page([...own, ...guests], call.data);
     },
@@ -428,7 +438,7 @@ const appointment: Area = studio => {
       once(call, () => {
         const { startAt, endAt, reason } = call.data;
         if (!(Date.parse(text(startAt)) < Date.parse(text(endAt)))) throw new Refusal(400, '请假时间不正确');
-        const leave = { id: table.id('v'), startAt, endAt, reason, state: 1 };
+        const leave = { id: table.id(), startAt, endAt, reason, state: 1 };
         listOf(leaves, teacher(call)).unshift(leave);
         return leave;
       }),
@@ -438,7 +448,7 @@ const appointment: Area = studio => {
         const content = text(call.data.content).trim();
         if (!content) throw new Refusal(400, '请填写反馈内容');
         const feedback = {
-          id: table.id('f'),
+          id: table.id(),
           type: Number(call.data.type),
           content,
           updatedAt: instant(nowMs()),

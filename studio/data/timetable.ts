@@ -43,8 +43,19 @@ export interface Session {
   canceled: boolean;
 }
 
+export const BOOKING = {
+  booked: 100,
+  waitlisted: 150,
+  checkedIn: 200,
+  attended: 300,
+  canceled: 400,
+  lateCanceled: 500,
+  noShow: 600,
+};
+export const RESCHEDULE = { pending: 100, confirmed: 200, expired: 300 };
+
 export interface Booking {
-  id: string;
+  id: number;
   session: Session;
   memberId: number;
   state: number;
@@ -148,6 +159,15 @@ function plan(store: Store, from: number): Session[] {
   return sessions;
 }
 
+/** Have a seat in a class to come. */
+const SEATED = [BOOKING.booked, BOOKING.checkedIn];
+const OPEN = [...SEATED, BOOKING.waitlisted];
+/** What becomes of those who have not checked in. */
+const AFTER_CLASS: Record<number, number> = {
+  [BOOKING.booked]: BOOKING.noShow,
+  [BOOKING.waitlisted]: BOOKING.canceled,
+};
+
 export class Timetable {
   sessions: Session[];
   private taken: Booking[] = [];
@@ -165,7 +185,7 @@ export class Timetable {
     if (member) this.fillFor(member, now);
   }
 
-  id = (prefix: string) => `${prefix}${++this.count}`;
+  id = () => ++this.count;
 
   /** What the sample member finds: a class to check in to, one that costs hours to cancel, a reschedule, and a past. */
   private fillFor(member: Member, now: number) {
@@ -199,7 +219,7 @@ export class Timetable {
     const book = (session: Session | undefined, state: number, more: Partial<Booking> = {}) => {
       if (!session) return;
       const booking = {
-        id: this.id('b'),
+        id: this.id(),
         session,
         memberId: member.id,
         state,
@@ -208,14 +228,17 @@ export class Timetable {
       };
       this.taken.push(booking);
     };
-    book(add('soon', at(15), pick(COURSES, 1)), 100);
-    book(add('today', at(180), pick(COURSES, 2)), 100);
-    book(later[0], 100);
-    book(later[4], 100, {
-      reschedule: { id: 'r1', state: 100, proposedStart: (later[4]?.start ?? 0) + DAY, deadline: now + DAY },
+    book(add('soon', at(15), pick(COURSES, 1)), BOOKING.booked);
+    book(add('today', at(180), pick(COURSES, 2)), BOOKING.booked);
+    book(later[0], BOOKING.booked);
+    const proposedStart = (later[4]?.start ?? 0) + DAY;
+    book(later[4], BOOKING.booked, {
+      reschedule: { id: 'r1', state: RESCHEDULE.pending, proposedStart, deadline: now + DAY },
     });
-    book(full, 150);
-    for (const [i, session] of past.slice(-24).entries()) book(session, pick([300, 300, 600, 400, 300], i));
+    book(full, BOOKING.waitlisted);
+    const { attended, noShow, canceled } = BOOKING;
+    const ends = [attended, attended, noShow, canceled, attended];
+    for (const [i, session] of past.slice(-24).entries()) book(session, pick(ends, i));
   }
 
   get bookings(): Booking[] {
@@ -227,10 +250,10 @@ export class Timetable {
   settle() {
     for (const booking of this.taken) {
       const { state, session, memberId } = booking;
-      if (![100, 150, 200].includes(state) || session.end > nowMs()) continue;
-      booking.state = { 100: 600, 150: 400 }[state] ?? 300;
+      if (!OPEN.includes(state) || session.end > nowMs()) continue;
+      booking.state = AFTER_CLASS[state] ?? BOOKING.attended;
       const member = this.studio.members.find(one => one.id === memberId);
-      if (state === 150 || session.canceled || !member) continue;
+      if (state === BOOKING.waitlisted || session.canceled || !member) continue;
       this.studio
         .use(classHours)
         .charge(member, session.course.defaultHourCost, `上课扣减：${session.course.title}`, session.end);
@@ -240,7 +263,7 @@ export class Timetable {
   /** Hours held by bookings that are not settled yet. */
   held = (member: Member) =>
     this.bookings
-      .filter(one => one.memberId === member.id && [100, 200].includes(one.state))
+      .filter(one => one.memberId === member.id && SEATED.includes(one.state))
       .reduce((sum, one) => sum + one.session.course.defaultHourCost, 0);
 
   balance(member: Member) {
@@ -250,8 +273,10 @@ export class Timetable {
   seats(session: Session) {
     const own = this.bookings.filter(one => one.session === session);
     return {
-      booked: session.others + own.filter(one => [100, 200, 300, 600].includes(one.state)).length,
-      waiting: session.waiting + own.filter(one => one.state === 150).length,
+      booked:
+        session.others +
+        own.filter(one => [...SEATED, BOOKING.attended, BOOKING.noShow].includes(one.state)).length,
+      waiting: session.waiting + own.filter(one => one.state === BOOKING.waitlisted).length,
     };
   }
 
@@ -262,15 +287,15 @@ export class Timetable {
   }
 
   own(member: Member, id: unknown): Booking {
-    const booking = this.bookings.find(one => one.id === String(id) && one.memberId === member.id);
+    const booking = this.bookings.find(one => one.id === Number(id) && one.memberId === member.id);
     if (!booking) throw new Refusal(404, '预约不存在');
     return booking;
   }
 
   /** What it costs now to cancel a booking in that state. */
-  terms(session: Session, state = 100) {
+  terms(session: Session, state = BOOKING.booked) {
     const deadline = session.start - FREE_CANCEL_MINUTES * MINUTE;
-    const deducts = state === 100 && nowMs() > deadline;
+    const deducts = state === BOOKING.booked && nowMs() > deadline;
     return {
       freeCancelBeforeMinutes: FREE_CANCEL_MINUTES,
       freeCancelDeadline: new Date(deadline).toISOString(),

@@ -11,7 +11,7 @@ const storeId = 'academy';
 
 async function load() {
   const sessions: AppointmentSession[] = [];
-  const query = { storeId, ...appointmentScheduleRange('', timeZone), _limit: 100 };
+  const query = { storeId, ...appointmentScheduleRange('', timeZone, Date.now()), _limit: 100 };
   for (let page = 1, total = 1; sessions.length < total; page++) {
     const { result } = await appointmentService.sessionList({ ...query, _page: page });
     if (!result?.list.length) break;

@@ -3,7 +3,8 @@ import { appointmentToday, calendarDateTimeToRFC3339 } from '@/pages/appointment
 import { SchedulePage } from '../SchedulePage';
 
 const timeZone = 'America/New_York';
-const at = (time: string) => calendarDateTimeToRFC3339(appointmentToday(timeZone), time, timeZone);
+const at = (time: string) =>
+  calendarDateTimeToRFC3339(appointmentToday(timeZone, Date.now()), time, timeZone);
 
 const states: Partial<AppointmentSession>[] = [
   { courseTitle: '已预约的课', myBookingId: 'b1', myBookingState: 100, canBook: false },

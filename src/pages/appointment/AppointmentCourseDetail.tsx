@@ -4,10 +4,10 @@ import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
 import { listOf } from '@/utils/listOf';
 import { CourseContent } from './course/CourseContent';
-import { comingSessions } from './course/courseView';
 import { useCourse } from './course/useCourse';
 import type { AppointmentSession } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
+import { sameId } from './shared/api/sameId';
 import { givenRecord } from './shared/screen/givenRecord';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
@@ -22,7 +22,7 @@ export default function AppointmentCourseDetail() {
   const courseId = String(params.courseId || params.id || '');
   const course = givenRecord(params.initialCourse, courseId);
   const sessions = listOf(params.initialSessions).filter(
-    session => session?.id && (!courseId || session.courseId === courseId),
+    session => session?.id && (!courseId || sameId(session.courseId, courseId)),
   );
   useLightNavigationBar();
   const back = useGoBack(() => navigation.replace('appointment', { storeId }));
@@ -42,7 +42,7 @@ export default function AppointmentCourseDetail() {
         {({ course, sessions, sessionsFailed = false }) => (
           <CourseContent
             course={course}
-            sessions={comingSessions(sessions)}
+            sessions={sessions}
             sessionsFailed={sessionsFailed}
             onOpen={open}
             onRetry={load.reload}

@@ -5,7 +5,7 @@ import { Waiting } from '@/components/Waiting';
 import { useBookingActions } from './bookings/useBookingActions';
 import { SessionContent } from './session/SessionContent';
 import { SessionFooter } from './session/SessionFooter';
-import { mainButton, sessionView } from './session/sessionView';
+import { MEMBER_HINTS, mainButton, sessionView } from './session/sessionView';
 import { useBookSession } from './session/useBookSession';
 import { useMemberContext } from './session/useMemberContext';
 import { useSession } from './session/useSession';
@@ -49,6 +49,7 @@ export default function AppointmentDetail() {
   const press = () => {
     if (view?.canCheckIn && booking) act('check-in', booking);
     else if (view?.hasMyBooking) openBooking();
+    else if (member === 'failed') void reloadMember();
     else if (ensureLogin()) void book();
   };
   return (
@@ -63,7 +64,7 @@ export default function AppointmentDetail() {
             {...mainButton(session, view, { loading, submitting: submitting || busy !== undefined, member })}
             onPress={press}
             onOpenBooking={view.canCheckIn ? openBooking : undefined}
-            unknown={member === 'missing'}
+            hint={MEMBER_HINTS[member]}
           />
         )
       }

@@ -1,8 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useTime } from '@/components/useTime';
 import { StorePicker } from './pickers/StorePicker';
 import { SchedulePages } from './schedule/SchedulePages';
 import type { AppointmentCourse, AppointmentSession, AppointmentStore } from './shared/api/records';
@@ -21,12 +22,12 @@ import { useTabData } from './tab/useTabData';
 
 export const screenProps = { options: standardOptions('约课') };
 
-/** The store's zone and its today; both empty for a zone that nobody knows. */
-function storeDay(timeZone = '') {
+/** Empty for a zone that nobody knows. */
+function todayIn(timeZone: string, now: number): string {
   try {
-    return { timeZone, today: appointmentToday(timeZone) };
+    return appointmentToday(timeZone, now);
   } catch {
-    return { timeZone: '', today: '' };
+    return '';
   }
 }
 
@@ -34,6 +35,8 @@ function storeDay(timeZone = '') {
 export default function AppointmentIndex() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'appointment'>();
+  const isTab = useRoute().name !== 'appointment';
+  const goBack = useGoBack();
   const inView = useIsFocused();
   const { loggedIn, ensureLogin } = useAppointmentLogin();
 
@@ -53,7 +56,15 @@ export default function AppointmentIndex() {
   const { storeId, scheduleStoreId, selectStore } = tab;
   const reminder = useReminder(storeId, tab.context?.currentMember?.userId);
   const sessions = markOwnSessions(tab.sessions ?? [], reminder.bookings);
-  const { timeZone, today } = storeDay(tab.store?.timeZone);
+
+  const timeZone = tab.store?.timeZone ?? '';
+  const today = useTime(now => todayIn(timeZone, now));
+  const [lastToday, setLastToday] = useState(today);
+  if (today && today !== lastToday) {
+    setLastToday(today);
+    // A day that has gone by meanwhile is not what the member comes back for.
+    if (lastToday && selectedDate < today) setSelectedDate('');
+  }
   const awaited = (tab.loading || !tab.failed) && !covers(tab, selectedDate || today, courseId);
 
   const chooseStore = (store: AppointmentStore) => {
@@ -104,6 +115,7 @@ export default function AppointmentIndex() {
             onSelectStore={chooseStore}
           />
         }
+        onBack={isTab ? undefined : goBack}
         reminder={reminder}
         onOpenReminder={openReminder}
         onOpenMyBookings={() => ensureLogin() && navigation.push('appointment/my', { storeId })}
@@ -111,7 +123,6 @@ export default function AppointmentIndex() {
       <TabBody {...tab}>
         <SchedulePages
           storeId={storeId}
-          timeZone={timeZone}
           today={today}
           loggedIn={loggedIn}
           courses={tab.courses}

@@ -4,7 +4,6 @@ import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { Waiting } from '@/components/Waiting';
 import { LedgerList } from './hours/LedgerList';
-import { resolveStoreId } from './shared/api/replies';
 import { type MemberStore, readMemberStore } from './shared/screen/memberRecords';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useRecord } from './shared/screen/useRecord';
@@ -17,7 +16,7 @@ export const screenProps = { options: standardOptions('课时流水') };
 export default function AppointmentLedger() {
   const navigation = useAppNavigation();
   const { loggedIn } = useAppointmentLogin();
-  const routeStoreId = resolveStoreId(useRouteParams<'appointment/ledger'>());
+  const routeStoreId = String(useRouteParams<'appointment/ledger'>().storeId ?? '');
   const load = useRecord<MemberStore>((signal, _show, last) => readMemberStore(routeStoreId, signal, last), {
     subject: routeStoreId,
     wait: !loggedIn,

@@ -2,7 +2,6 @@ import { useAppNavigation, useGoBack, useRouteParams } from '@/components/naviga
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { BookingList } from './bookings/BookingList';
-import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useMemberHours } from './shared/screen/useMemberHours';
 import { BookingScreen } from './shared/ui/BookingScreen';
@@ -16,7 +15,7 @@ export default function AppointmentMy() {
   const navigation = useAppNavigation();
   const params = useRouteParams<'appointment/my'>();
   const { loggedIn, ensureLogin } = useAppointmentLogin();
-  const load = useMemberHours(resolveStoreId(params));
+  const load = useMemberHours(String(params.storeId ?? ''));
   const { storeId, reload } = load;
   const toSchedule = () => navigation.replace('appointment', { storeId });
   const back = useGoBack(toSchedule);

@@ -4,7 +4,6 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { Waiting } from '@/components/Waiting';
 import { PackageList } from './hours/PackageList';
-import { resolveStoreId } from './shared/api/replies';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useMemberHours } from './shared/screen/useMemberHours';
 import { BookingScreen } from './shared/ui/BookingScreen';
@@ -17,7 +16,7 @@ export const screenProps = { options: standardOptions('课时包') };
 export default function AppointmentPackage() {
   const navigation = useAppNavigation();
   const { loggedIn, ensureLogin } = useAppointmentLogin();
-  const load = useMemberHours(resolveStoreId(useRouteParams<'appointment/package'>()));
+  const load = useMemberHours(String(useRouteParams<'appointment/package'>().storeId ?? ''));
   const { value, loading, storeId, reload } = load;
   const [refresh, refreshing] = useWrite(reload);
   const toMine = () => navigation.replace('appointment/my', { storeId });

@@ -8,7 +8,7 @@ import { resolveStoreId } from './shared/api/replies';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { TeacherContent } from './teacher/TeacherContent';
-import { asStringArray, teacherView } from './teacher/teacherView';
+import { asStringArray } from './teacher/teacherView';
 import { useTeacher } from './teacher/useTeacher';
 
 export const screenProps = { options: standardOptions('老师详情') };
@@ -55,7 +55,8 @@ export default function AppointmentTeacherDetail() {
       <Loaded load={load} placeholder={<Waiting text="正在读取老师信息" />}>
         {({ courses, sessions }) => (
           <TeacherContent
-            view={teacherView(subject, sessions, courses)}
+            subject={subject}
+            sessions={sessions}
             avatarUrl={params.avatarUrl}
             courses={courses}
             onOpenSession={openSession}

@@ -75,7 +75,7 @@ export default function UserIndex() {
             {
               icon: <EntryIcon name="calendar-days" dot={reminder} />,
               title: '实体约课',
-              onPress: asMember(() => navigation.navigate('appointment/my', { storeId })),
+              onPress: asMember(() => navigation.navigate('appointment/my')),
             },
           ]}
         />

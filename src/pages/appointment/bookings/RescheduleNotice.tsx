@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import type { AppointmentBooking } from '../shared/api/records';
 import { rescheduleStateText } from '../shared/rules/states';
 import { rescheduleCountdown, rescheduleDescription } from './bookingRules';
@@ -7,7 +8,7 @@ import { rescheduleCountdown, rescheduleDescription } from './bookingRules';
 /** What has become of a new time that the store has proposed. */
 export function RescheduleNotice({ booking }: { booking: AppointmentBooking }) {
   const title = rescheduleStateText(booking.rescheduleState);
-  const countdown = rescheduleCountdown(booking);
+  const countdown = useTime(now => rescheduleCountdown(booking, now));
   return (
     <View style={styles.card}>
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}

@@ -61,7 +61,7 @@ export function rescheduleDescription(booking: Booking): string {
 }
 
 /** The time left to confirm a proposed time; nothing where none is proposed. */
-export function rescheduleCountdown(booking: Booking, now = Date.now()): string {
+export function rescheduleCountdown(booking: Booking, now: number): string {
   if (!isPending(booking)) return '';
   let deadline: number;
   try {

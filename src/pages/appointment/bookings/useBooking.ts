@@ -1,5 +1,6 @@
 import type { AppointmentBooking, AppointmentClientContext } from '../shared/api/records';
 import { listResultItems, normalizeAppointmentClientContext, responseOk } from '../shared/api/replies';
+import { sameId } from '../shared/api/sameId';
 import { appointmentService } from '../shared/api/service';
 import { Unavailable, useRecord } from '../shared/screen/useRecord';
 
@@ -26,7 +27,7 @@ export const useBooking = ({ storeId, bookingId, sessionId }: Subject, loggedIn:
         appointmentService.myBookings(query, { signal }),
       ]);
       if (!responseOk(bookings.code)) throw new Unavailable();
-      const booking = listResultItems(bookings.result).find(row => !bookingId || row.id === bookingId);
+      const booking = listResultItems(bookings.result).find(row => !bookingId || sameId(row.id, bookingId));
       if (!booking) throw new Unavailable('未找到这条预约记录');
       const context = responseOk(member.code)
         ? normalizeAppointmentClientContext(member.result)

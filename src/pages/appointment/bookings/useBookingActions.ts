@@ -8,6 +8,7 @@ import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentBooking, Id } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
+import { sameId } from '../shared/api/sameId';
 import { appointmentService } from '../shared/api/service';
 import {
   type CancellationQuote,
@@ -115,7 +116,9 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
     await once(id, async () => {
       try {
         const { code, result } = await appointmentService.myBookings({ storeId, sessionId, _limit: 100 });
-        const booking = responseOk(code) ? listResultItems(result).find(row => row.id === id) : undefined;
+        const booking = responseOk(code)
+          ? listResultItems(result).find(row => sameId(row.id, id))
+          : undefined;
         const quote = readCancellationQuote(booking);
         if (booking?.canCancel !== true || !quote) {
           // An earlier try may have done it though its answer got lost.

@@ -5,6 +5,7 @@ import { colors } from '@/config/colors';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
+import { useBegun } from '../shared/time/useBegun';
 import { AppointmentCover } from '../shared/ui/AppointmentCover';
 import { Badge } from '../shared/ui/Badge';
 import { INK } from '../shared/ui/colors';
@@ -13,17 +14,19 @@ import { normalizeAppointmentImageUrl } from '../shared/ui/imageUrl';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { CourseSessionCard } from './CourseSessionCard';
+import { comingSessions } from './courseView';
 
 interface Props {
   course: AppointmentCourse;
-  /** The sessions to list. */
+  /** Also those that are over. */
   sessions: AppointmentSession[];
   sessionsFailed: boolean;
   onOpen: (session: AppointmentSession) => void;
   onRetry: () => void;
 }
 
-export function CourseContent({ course, sessions, sessionsFailed, onOpen, onRetry }: Props) {
+export function CourseContent({ course, sessions: all, sessionsFailed, onOpen, onRetry }: Props) {
+  const sessions = comingSessions(all, useBegun(all));
   const count = sessions.length;
   const countText = count > 0 ? `近 30 天 ${count} 节` : '';
   const duration = formatDuration(course.durationMinutes);

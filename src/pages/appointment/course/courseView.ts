@@ -1,5 +1,5 @@
 import type { AppointmentSession } from '../shared/api/records';
-import { SESSION_STATE } from '../shared/rules/states';
+import { isCanceled, SESSION_STATE } from '../shared/rules/states';
 import { sortByStartAt, startMoment } from '../shared/time/classTimes';
 
 const LISTED = 6;
@@ -7,10 +7,10 @@ const LISTED = 6;
 /** The next sessions that a member can still come to. */
 export const comingSessions = <Session extends Partial<AppointmentSession>>(
   sessions: Session[],
-  now = Date.now(),
+  now: number,
 ): Session[] =>
   sessions
-    .filter(session => startMoment(session) > now)
+    .filter(session => startMoment(session) > now && !isCanceled(session))
     .sort(sortByStartAt)
     .slice(0, LISTED);
 

@@ -11,7 +11,7 @@ const one = (more: Partial<HourPackage>): HourPackage => ({
   unconsumedHours: 8,
   ...more,
 });
-const values = (packages?: HourPackage[]) => packageTotals(packages).map(({ value }) => value);
+const values = (packages?: HourPackage[]) => packageTotals(packages, 0).map(({ value }) => value);
 
 test.each([
   ['hours', [one({}), one({ state: 2 })], ['16 课时', '20 课时', '0', '1', '20 课时', '1 课时']],

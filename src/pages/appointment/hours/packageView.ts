@@ -10,7 +10,7 @@ const UNKNOWN = '--';
 const hoursOr = (hours: number | undefined) => (hours === undefined ? UNKNOWN : formatHourWithUnit(hours));
 
 /** The figures over all packages; each unknown where they could not be read. */
-export function packageTotals(read: HourPackage[] | undefined): Tile[] {
+export function packageTotals(read: HourPackage[] | undefined, now: number): Tile[] {
   const packages = read ?? [];
   const hourly = packages.filter(one => !isTermEntitlement(one));
   const sum = (field: 'totalHours' | 'occupiedHours' | 'unconsumedHours') =>
@@ -24,7 +24,7 @@ export function packageTotals(read: HourPackage[] | undefined): Tile[] {
   const totals = [
     { label: '剩余（含预占）', value: hoursOr(settled ? sum('unconsumedHours') : undefined) },
     { label: '总课时', value: total },
-    { label: '30 天临期', value: String(expiringPackages(packages)) },
+    { label: '30 天临期', value: String(expiringPackages(packages, now)) },
     { label: '冻结包', value: String(frozen) },
     { label: '累计开通', value: total },
     { label: '已预约待结算', value: hoursOr(settled ? sum('occupiedHours') : undefined) },

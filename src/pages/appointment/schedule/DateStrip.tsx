@@ -3,15 +3,15 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { type AvailabilityFilter, type CalendarDay, localDayLabel } from '../shared/rules/scheduleRules';
+import type { AvailabilityFilter } from '../shared/rules/scheduleRules';
 import { INK, MUTED } from '../shared/ui/colors';
 import { ShiftButton } from './ShiftButton';
-import { monthDay } from './scheduleDays';
+import { type Day, monthDay } from './scheduleDays';
 import { DATE_CHIP_GAP, DATE_CHIP_WIDTH } from './scheduleLayout';
 import { type DaySessions, EMPTY_DAY } from './scheduleLists';
 
 export interface DateStripProps {
-  dateOptions: CalendarDay[];
+  dateOptions: Day[];
   selectedDate: string;
   sessionsByDate: ReadonlyMap<string, DaySessions>;
   availabilityFilter: AvailabilityFilter;
@@ -47,7 +47,7 @@ export const DateStrip = memo((props: DateStripProps) => {
               style={[styles.chip, selected && styles.selected]}
               pressedStyle={styles.pressed}
             >
-              <Text style={[styles.label, inverted]}>{localDayLabel(day)}</Text>
+              <Text style={[styles.label, inverted]}>{day.label}</Text>
               <Text style={[styles.date, inverted]}>{monthDay(day.date)}</Text>
               <Text numberOfLines={1} style={[styles.count, selected && styles.invertedCount]}>
                 {sessions[availabilityFilter].length} 节

@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTime } from '@/components/useTime';
 import type { AppointmentSession } from '../shared/api/records';
 import { AvailabilityFilterToggle } from './AvailabilityFilterToggle';
 import { CardList } from './CardList';
@@ -39,7 +40,7 @@ export const DayScheduleView = memo((props: Props) => {
   const { selectedDate, availabilityFilter } = strip;
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
-  const start = firstToCome(daySessions);
+  const start = useTime(now => firstToCome(daySessions, now));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another day or store moves the list
   useEffect(() => {
     if (start > 0) void list.current?.scrollToIndex({ index: start, animated: false });

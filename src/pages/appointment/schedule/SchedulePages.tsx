@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { Waiting } from '@/components/Waiting';
 import { useLatest } from '@/utils/latest';
 import type { AppointmentSession } from '../shared/api/records';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
@@ -67,6 +68,8 @@ export function SchedulePages(props: ScheduleProps) {
   // The lists follow a reply a moment later.
   const awaited = useDeferredValue(loading) || loading;
   const lists = useScheduleLists(props);
+  // Until those of another store are there, the classes before it must not be booked in its name.
+  const outgoing = lists.scheduleStoreId !== props.storeId;
   const callbacks = useCallbacks(props);
   const position = useSharedValue(positionOf(mode));
   const filterContent = useFilterPicker(
@@ -100,54 +103,69 @@ export function SchedulePages(props: ScheduleProps) {
   return (
     <>
       <ModeBar mode={mode} position={position} onChange={turnTo} />
-      <ModePager
-        mode={mode}
-        position={position}
-        pages={{
-          day: (
-            <DayScheduleView
-              {...filter}
-              {...strip}
-              dateOptions={lists.dateOptions}
-              selectedDate={lists.date}
-              storeId={lists.scheduleStoreId}
-              sessionsByDate={lists.sessionsByDate}
-              daySessions={lists.daySessions}
-              courseTitleById={courseTitleById}
-              loggedIn={loggedIn}
-              selectedDateEmptyTitle={lists.selectedDateEmptyTitle}
-              filterContent={filterContent}
-              onSelectDate={callbacks.selectDate}
-              onOpenSession={callbacks.openSession.day}
-            />
-          ),
-          week: (
-            <WeekScheduleView
-              {...filter}
-              courseTitleById={courseTitleById}
-              loggedIn={loggedIn}
-              weekRangeTitle={lists.weekRangeTitle}
-              weekSessionStats={lists.weekSessionStats}
-              weekScheduleDays={lists.weekScheduleDays}
-              scroll={scroll}
-              onOpenSession={callbacks.openSession.week}
-            />
-          ),
-          course: (
-            <CourseCatalogView
-              courseListItems={lists.courseListItems}
-              onOpenCourse={callbacks.openCourse}
-              onOpenSession={callbacks.openSession.course}
-            />
-          ),
-          teacher: (
-            <TeacherCatalogView
-              teacherProfiles={lists.teacherProfiles}
-              onOpenSession={callbacks.openSession.teacher}
-            />
-          ),
-        }}
-      />
+      <View style={styles.fill}>
+        <View aria-hidden={outgoing} style={[styles.fill, outgoing && styles.outgoing]}>
+          <ModePager
+            mode={mode}
+            position={position}
+            pages={{
+              day: (
+                <DayScheduleView
+                  {...filter}
+                  {...strip}
+                  dateOptions={lists.dateOptions}
+                  selectedDate={lists.date}
+                  storeId={lists.scheduleStoreId}
+                  sessionsByDate={lists.sessionsByDate}
+                  daySessions={lists.daySessions}
+                  courseTitleById={courseTitleById}
+                  loggedIn={loggedIn}
+                  selectedDateEmptyTitle={lists.selectedDateEmptyTitle}
+                  filterContent={filterContent}
+                  onSelectDate={callbacks.selectDate}
+                  onOpenSession={callbacks.openSession.day}
+                />
+              ),
+              week: (
+                <WeekScheduleView
+                  {...filter}
+                  courseTitleById={courseTitleById}
+                  loggedIn={loggedIn}
+                  weekRangeTitle={lists.weekRangeTitle}
+                  weekSessionStats={lists.weekSessionStats}
+                  weekScheduleDays={lists.weekScheduleDays}
+                  scroll={scroll}
+                  onOpenSession={callbacks.openSession.week}
+                />
+              ),
+              course: (
+                <CourseCatalogView
+                  courseListItems={lists.courseListItems}
+                  onOpenCourse={callbacks.openCourse}
+                  onOpenSession={callbacks.openSession.course}
+                />
+              ),
+              teacher: (
+                <TeacherCatalogView
+                  teacherProfiles={lists.teacherProfiles}
+                  onOpenSession={callbacks.openSession.teacher}
+                />
+              ),
+            }}
+          />
+        </View>
+        {outgoing && (
+          <View style={styles.waiting}>
+            <Waiting text="正在读取课表" />
+          </View>
+        )}
+      </View>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  outgoing: { opacity: 0.35, pointerEvents: 'none' },
+  waiting: { ...StyleSheet.absoluteFill },
+});

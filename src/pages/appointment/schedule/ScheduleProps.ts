@@ -4,8 +4,7 @@ import type { AvailabilityFilter, ScheduleMode } from '../shared/rules/scheduleR
 /** What the booking tab hands to `SchedulePages`, its body. The tab keeps the choices, so that they outlast a reload. */
 export interface ScheduleProps {
   storeId: string;
-  /** The store's zone and its today; both empty when the store has no known zone. */
-  timeZone: string;
+  /** Of the store; empty when it has no known zone. */
   today: string;
   loggedIn: boolean;
 

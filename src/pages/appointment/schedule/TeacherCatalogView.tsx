@@ -16,7 +16,7 @@ type OpenSession = (session: AppointmentSession) => void;
 
 const TeacherListCard = memo(
   ({ profile, onOpenSession }: { profile: TeacherProfile; onOpenSession: OpenSession }) => {
-    const { name, avatarUrl, sessionCount, courseTitles, venueNames, nextSession } = profile;
+    const { name, avatarUrl, sessionCount, openThisWeek, courseTitles, venueNames, nextSession } = profile;
     const open = () => nextSession && onOpenSession(nextSession);
     return (
       <View style={cardStyles.card}>
@@ -35,7 +35,7 @@ const TeacherListCard = memo(
             </View>
           </View>
           <Text style={[styles.text, styles.strengths]}>
-            擅长基础规范、节奏控制与阶段训练，本周可约 {sessionCount} 节。
+            擅长基础规范、节奏控制与阶段训练，本周可约 {openThisWeek} 节。
           </Text>
         </Press>
         {nextSession && (

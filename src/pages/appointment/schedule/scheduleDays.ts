@@ -1,6 +1,6 @@
 import type { Locale } from '@/i18n/locale';
 import type { AppointmentSession } from '../shared/api/records';
-import type { AvailabilityFilter, CalendarDay } from '../shared/rules/scheduleRules';
+import { type AvailabilityFilter, localDayLabel } from '../shared/rules/scheduleRules';
 import { formatDateTime } from '../shared/time/formatDateTime';
 import { addDays, weekStart } from '../shared/time/time';
 import { type DaySessions, EMPTY_DAY, type SessionStats } from './scheduleLists';
@@ -23,9 +23,16 @@ export const weekDates = (selected: string): string[] => daysFrom(weekStart(sele
 /** "03/07" for "2026-03-07". */
 export const monthDay = (date: string): string => date.slice(5).replace('-', '/');
 
-export interface WeekDay {
+export interface Day {
   date: string;
-  day: CalendarDay;
+  /** What members call it. */
+  label: string;
+}
+
+export const namedDays = (dates: string[], today: string): Day[] =>
+  dates.map(date => ({ date, label: localDayLabel(date, today) }));
+
+export interface WeekDay extends Day {
   /** The store's today. */
   active: boolean;
   list: AppointmentSession[];
@@ -33,14 +40,14 @@ export interface WeekDay {
 }
 
 export const weekScheduleDays = (
-  days: CalendarDay[],
+  dates: string[],
   today: string,
   sessions: ReadonlyMap<string, DaySessions>,
   availability: AvailabilityFilter,
 ): WeekDay[] =>
-  days.map(day => {
+  namedDays(dates, today).map(day => {
     const { [availability]: list, stats } = sessions.get(day.date) ?? EMPTY_DAY;
-    return { date: day.date, day, active: day.date === today, list, stats };
+    return { ...day, active: day.date === today, list, stats };
   });
 
 export const sumStats = (days: WeekDay[]): SessionStats => ({

@@ -48,24 +48,31 @@ test('filters compare ids as text, and teachers without an id by name', () => {
 
 const afterEarly = Date.parse('2026-03-07T15:00:00Z');
 
-test('a course leads to its next session, or to its first when all have begun', () => {
+test('a course leads to its next session that takes place, or to its first when all have begun', () => {
   const nextOf = (now: number) =>
     courseListItems([{ id: 1 }, { id: 3 }], dated, now).map(item => item.nextSession?.id);
   expect(nextOf(afterEarly)).toEqual(['late', undefined]);
-  expect(nextOf(Date.parse('2026-04-01'))).toEqual(['early', undefined]);
+  expect(nextOf(Date.parse('2026-04-01'))).toEqual(['late', undefined]);
 });
 
 test('teachers are told from their sessions, the busiest first', () => {
-  const profiles = teacherProfiles(dated, courseTitles([{ id: 1, title: '把杆' }]), afterEarly);
+  const full = session('full', '2026-03-07T16:00:00Z', { teacherId: 't1', capacity: 8, bookedCount: 8 });
+  const nextWeek = session('nextWeek', '2026-03-09T16:00:00Z', { teacherId: 't1' });
+  const profiles = teacherProfiles(
+    [...dated, ...dateSessions([full, nextWeek])],
+    courseTitles([{ id: 1, title: '把杆' }]),
+    { loggedIn: false, today: '2026-03-07', now: afterEarly },
+  );
   expect(profiles).toMatchObject([
     {
       id: 't1',
       name: '老师待定',
-      sessionCount: 2,
+      sessionCount: 4,
+      openThisWeek: 2,
       courseTitles: ['把杆', '预约课程'],
       venueNames: ['A', 'B'],
     },
-    { id: '严老师', name: '严老师', sessionCount: 1, venueNames: [] },
+    { id: '严老师', name: '严老师', sessionCount: 1, openThisWeek: 0, nextSession: undefined },
   ]);
   expect(profiles[0]?.nextSession).toBe(late);
   expect(teacherChoices([], profiles)[0]).toMatchObject({ id: 't1', desc: '把杆 / 预约课程' });

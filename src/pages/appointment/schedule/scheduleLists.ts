@@ -7,13 +7,16 @@ import type {
 } from '../shared/api/records';
 import {
   courseTitle,
+  isSessionFull,
   sessionDisplayBookable,
   sessionLocalDate,
   sessionTitleFromCourseMap,
   teacherKey,
   teacherOptionDesc,
 } from '../shared/rules/scheduleRules';
+import { isCanceled } from '../shared/rules/states';
 import { sortByStartAt, startMoment } from '../shared/time/classTimes';
+import { addDays, weekStart } from '../shared/time/time';
 
 export type CourseTitles = ReadonlyMap<Id | undefined, string>;
 
@@ -78,7 +81,7 @@ export function sessionsByDate(sessions: DatedSession[], loggedIn: boolean): Map
 }
 
 /** Where the first session stands that has not begun yet; when all have, the first. */
-export const firstToCome = (sessions: AppointmentSession[], now = Date.now()): number =>
+export const firstToCome = (sessions: AppointmentSession[], now: number): number =>
   Math.max(
     0,
     sessions.findIndex(session => startMoment(session) > now),
@@ -94,12 +97,13 @@ export interface CourseListItem {
 export function courseListItems(
   courses: AppointmentCourse[],
   sessions: DatedSession[],
-  now = Date.now(),
+  now: number,
 ): CourseListItem[] {
   const byCourse = groupBy(sessions, ({ session }) => session.courseId);
   return courses.map(course => {
     const relatedSessions = (byCourse.get(course.id) ?? []).sort(sortByStartAt);
-    return { course, relatedSessions, nextSession: relatedSessions[firstToCome(relatedSessions, now)] };
+    const held = relatedSessions.filter(session => !isCanceled(session));
+    return { course, relatedSessions, nextSession: held[firstToCome(held, now)] };
   });
 }
 
@@ -108,8 +112,11 @@ export interface TeacherProfile {
   name: string;
   avatarUrl?: string;
   sessionCount: number;
+  /** Of these there are still seats, from now until the end of the week. */
+  openThisWeek: number;
   courseTitles: string[];
   venueNames: string[];
+  /** The next one with a seat left. */
   nextSession?: AppointmentSession;
 }
 
@@ -117,16 +124,28 @@ export interface TeacherProfile {
 export function teacherProfiles(
   sessions: DatedSession[],
   titles: CourseTitles,
-  now = Date.now(),
+  { loggedIn, today, now }: { loggedIn: boolean; today: string; now: number },
 ): TeacherProfile[] {
-  const profiles = [...groupBy(sessions, ({ session }) => teacherKey(session))].map(([id, list]) => ({
+  const byTeacher = ({ session }: DatedSession) => teacherKey(session);
+  const open = sessions.filter(
+    ({ session }) =>
+      startMoment(session) > now && sessionDisplayBookable(session, loggedIn) && !isSessionFull(session),
+  );
+  const openOf = groupBy(open, byTeacher);
+  const nextWeek = today && addDays(weekStart(today), 7);
+  const openThisWeek = groupBy(
+    open.filter(({ date }) => date < nextWeek),
+    byTeacher,
+  );
+  const profiles = [...groupBy(sessions, byTeacher)].map(([id, list]) => ({
     id,
     name: list[0]?.teacherName || '老师待定',
     avatarUrl: list[0]?.teacherAvatarUrl,
     sessionCount: list.length,
+    openThisWeek: openThisWeek.get(id)?.length ?? 0,
     courseTitles: [...new Set(list.map(session => sessionTitleFromCourseMap(session, titles)))],
     venueNames: [...new Set(list.flatMap(({ roomName }) => roomName || []))],
-    nextSession: list.sort(sortByStartAt)[firstToCome(list, now)],
+    nextSession: openOf.get(id)?.sort(sortByStartAt)[0],
   }));
   return profiles.sort((a, b) => b.sessionCount - a.sessionCount);
 }

@@ -45,11 +45,12 @@ export function sessionOffer(session: AppointmentSession, loggedIn: boolean): Se
   const { capacity, bookedCount } = session;
   const own = loggedIn && hasSessionParticipation(session);
   const bookable = sessionDisplayBookable(session, loggedIn);
-  const free = Math.max(0, Number(capacity) - Number(bookedCount ?? 0)) || 0;
+  const seats = Number(capacity ?? Number.NaN);
+  const free = Math.max(0, seats - Number(bookedCount ?? 0)) || 0;
   return {
     text: sessionDisplayActionText(session, loggedIn),
     tone: own ? 'green' : !bookable ? 'grey' : isSessionFull(session) ? 'orange' : 'green',
     reason: own || bookable ? '' : sessionDisplayUnavailableText(session, loggedIn),
-    seats: typeof capacity === 'number' ? `余 ${free}/${capacity}` : '',
+    seats: seats >= 0 ? `余 ${free}/${seats}` : '',
   };
 }

@@ -1,9 +1,11 @@
 import { useDeferredValue } from 'react';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { useBegun } from '../shared/time/useBegun';
 import type { ScheduleProps } from './ScheduleProps';
 import {
   emptyDayTitle,
   monthDay,
+  namedDays,
   stripDates,
   sumStats,
   type WeekDay,
@@ -27,9 +29,9 @@ const rangeTitle = (days: WeekDay[]) =>
 
 /** What the schedule pages show, each list worked out again only when something it is made of changes. */
 export function useScheduleLists(props: ScheduleProps) {
-  const { courses, courseOptions, teacherOptions, timeZone, today, loggedIn } = props;
+  const { courses, courseOptions, teacherOptions, today, loggedIn } = props;
   const { courseId, teacherId, availability } = props;
-  const date = timeZone && (props.selectedDate || today);
+  const date = today && (props.selectedDate || today);
   const { locale } = useLocale();
 
   // A new reply is taken in beside what the member does.
@@ -39,21 +41,15 @@ export function useScheduleLists(props: ScheduleProps) {
   const byDate = sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn);
 
   const courseTitleById = courseTitles(courses);
-  const courseItems = courseListItems(courses, dated);
-  const profiles = teacherProfiles(dated, courseTitleById);
+  const now = useBegun(sessions);
+  const courseItems = courseListItems(courses, dated, now);
+  const profiles = teacherProfiles(dated, courseTitleById, { loggedIn, today, now });
   const courseOptionSource = courseChoices(courseOptions, courseItems);
   const teacherFilterSource = teacherChoices(teacherOptions, profiles);
 
-  const dateOptions = date ? stripDates(date, today).map(one => ({ date: one, timeZone })) : [];
+  const dateOptions = date ? namedDays(stripDates(date, today), today) : [];
   const monday = date && weekDates(date)[0];
-  const weekDays = monday
-    ? weekScheduleDays(
-        weekDates(monday).map(one => ({ date: one, timeZone })),
-        today,
-        byDate,
-        availability,
-      )
-    : [];
+  const weekDays = monday ? weekScheduleDays(weekDates(monday), today, byDate, availability) : [];
 
   return {
     date,

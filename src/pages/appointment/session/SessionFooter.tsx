@@ -10,18 +10,18 @@ interface Props {
   onPress: () => void;
   /** Leads to the booking where the button does something else. */
   onOpenBooking?: () => void;
-  /** The store does not know the member yet. */
-  unknown: boolean;
+  /** Stands above the button. */
+  hint?: string;
 }
 
-export const SessionFooter = ({ label, disabled, onPress, onOpenBooking, unknown }: Props) => (
+export const SessionFooter = ({ label, disabled, onPress, onOpenBooking, hint }: Props) => (
   <View style={styles.footer}>
     {onOpenBooking && (
       <Text accessibilityRole="link" onPress={onOpenBooking} style={styles.link}>
         查看预约与取消规则
       </Text>
     )}
-    {unknown && <Text style={styles.hint}>请联系门店工作人员开通预约服务</Text>}
+    {hint && <Text style={styles.hint}>{hint}</Text>}
     <MainButton label={tx(label)} disabled={disabled} onPress={onPress} />
   </View>
 );

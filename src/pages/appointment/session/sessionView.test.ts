@@ -63,7 +63,7 @@ test.each<[string, string, boolean, ReturnType<typeof see>, Partial<Parameters<t
   ['not for this member', '暂不可约', true, see({ canBook: false })],
   ['a guest', '立即预约', false, see({ canBook: false }, { loggedIn: false }), { member: 'guest' }],
   ['member unknown to the store', '暂未开通预约', true, see(), { member: 'missing' }],
-  ['member not read', '预约信息暂时无法加载', true, see(), { member: 'failed' }],
+  ['member not read', '重新加载', false, see(), { member: 'failed' }],
   ['booked', '查看预约', false, see(booked), { member: 'failed' }],
   ['cancelled', '立即预约', false, see({ myBookingId: 'b1', myBookingState: 400 })],
   ['class begins', '立即签到', false, see(booked, { booking: checkIn })],

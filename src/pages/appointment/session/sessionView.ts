@@ -130,8 +130,13 @@ interface Work {
 
 const MEMBER_LABELS: Partial<Record<MemberState, string>> = {
   loading: '加载会员信息',
-  failed: APPOINTMENT_INFO_UNAVAILABLE_MESSAGE,
   missing: '暂未开通预约',
+};
+
+/** Why the member can't book yet. */
+export const MEMBER_HINTS: Partial<Record<MemberState, string>> = {
+  failed: APPOINTMENT_INFO_UNAVAILABLE_MESSAGE,
+  missing: '请联系门店工作人员开通预约服务',
 };
 
 /** The page's one main button: checks in, opens the booking or books. */
@@ -143,6 +148,7 @@ export function mainButton(session: AppointmentSession, view: SessionView, work:
   if (hasMyBooking) return { label: '查看预约', disabled: submitting };
   if (!bookable) return { label: participation || sessionUnavailableText(session), disabled: true };
   const obstacle = submitting ? '提交中' : MEMBER_LABELS[member];
+  if (!obstacle && member === 'failed') return { label: '重新加载', disabled: false };
   return { label: obstacle ?? (waitlist ? '加入候补' : '立即预约'), disabled: Boolean(obstacle) };
 }
 

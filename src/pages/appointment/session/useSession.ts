@@ -1,5 +1,6 @@
 import type { AppointmentBooking, AppointmentCourse, AppointmentSession, Id } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
+import { sameId } from '../shared/api/sameId';
 import { appointmentService } from '../shared/api/service';
 import { tellUnread, Unavailable, useRecord } from '../shared/screen/useRecord';
 
@@ -32,7 +33,7 @@ async function readBooking({ storeId, sessionId }: Omit<Subject, 'loggedIn'>, id
     { signal },
   );
   if (!responseOk(code)) throw new Unavailable();
-  return listResultItems(result).find(booking => booking.id === id);
+  return listResultItems(result).find(booking => sameId(booking.id, id));
 }
 
 /** A session with its course and the member's booking. */

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import { Waiting } from '@/components/Waiting';
 import { tx } from '@/i18n/tx';
@@ -7,14 +6,14 @@ import { FailureBanner } from './FailureBanner';
 import type { TabData } from './loadTab';
 import type { AppointmentStoreView } from './storeChoice';
 
-interface Props extends Pick<TabData, 'storeId' | 'scheduleStoreId' | 'failed' | 'sessions'> {
+interface Props extends Pick<TabData, 'failed' | 'sessions'> {
   view: AppointmentStoreView;
   retry: () => void;
   /** The schedule, shown once there is one. */
   children: ReactNode;
 }
 
-export function TabBody({ view, storeId, scheduleStoreId, sessions, retry, children, ...props }: Props) {
+export function TabBody({ view, sessions, retry, children, ...props }: Props) {
   if (view === 'loading') return <Waiting text="正在读取门店" />;
   if (view === 'empty') {
     return (
@@ -44,13 +43,7 @@ export function TabBody({ view, storeId, scheduleStoreId, sessions, retry, child
   return (
     <>
       {failed && <FailureBanner onRetry={retry} />}
-      <View style={[styles.fill, scheduleStoreId !== storeId && styles.outgoing]}>{children}</View>
+      {children}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  // Still that of the store before.
-  outgoing: { opacity: 0.35 },
-});

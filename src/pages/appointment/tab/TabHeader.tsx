@@ -1,25 +1,31 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { NavHeader } from '@/components/header/NavHeader';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BackArrow, NavHeader } from '@/components/header/NavHeader';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useMinute } from '@/components/useTime';
+import type { AppointmentBooking } from '../shared/api/records';
 import { INK } from '../shared/ui/colors';
 import { appointmentTransparentHeaderProps } from '../shared/ui/pageStyle';
 import { BookingReminderPill } from './BookingReminderPill';
-import type { BookingReminderGroup } from './reminder';
+import { type BookingReminderGroup, buildBookingReminderGroup } from './reminder';
 
 const INSET = 16;
 
 interface Props {
   storePicker: ReactElement;
-  reminder: { group?: BookingReminderGroup; loading: boolean };
+  /** Goes back, on a screen of its own. */
+  onBack?: () => void;
+  /** The member's next ones, of which the most pressing is shown. */
+  reminder: { bookings: AppointmentBooking[]; loading: boolean };
   onOpenReminder: (group: BookingReminderGroup) => void;
   onOpenMyBookings: () => void;
 }
 
-export function TabHeader({ storePicker, reminder, onOpenReminder, onOpenMyBookings }: Props) {
+export function TabHeader({ storePicker, onBack, reminder, onOpenReminder, onOpenMyBookings }: Props) {
+  const group = buildBookingReminderGroup(reminder.bookings, useMinute());
   const { width } = useWindowDimensions();
-  const rightWidth = reminder.group || reminder.loading ? 196 : 86;
+  const rightWidth = group || reminder.loading ? 196 : 86;
   return (
     <NavHeader
       {...appointmentTransparentHeaderProps}
@@ -29,10 +35,15 @@ export function TabHeader({ storePicker, reminder, onOpenReminder, onOpenMyBooki
       // A long store name must not run under the reminder.
       leftWidth={Math.min(230, width - 2 * INSET - rightWidth)}
       rightWidth={rightWidth}
-      left={storePicker}
+      left={
+        <View style={styles.left}>
+          {onBack && <BackArrow onPress={onBack} />}
+          {storePicker}
+        </View>
+      }
       right={
         <>
-          <BookingReminderPill {...reminder} onPress={onOpenReminder} />
+          <BookingReminderPill group={group} loading={reminder.loading} onPress={onOpenReminder} />
           <Press
             hitSlop={{ top: 8, bottom: 8, right: INSET }}
             onPress={onOpenMyBookings}
@@ -49,6 +60,7 @@ export function TabHeader({ storePicker, reminder, onOpenReminder, onOpenMyBooki
 
 const styles = StyleSheet.create({
   header: { marginTop: 4, marginBottom: 6 },
+  left: { flexDirection: 'row', alignItems: 'center' },
   mine: { height: 36, justifyContent: 'center', paddingLeft: 10 },
   pressed: { opacity: 0.6 },
   mineText: { color: INK, fontSize: 14, fontWeight: '500' },

@@ -1,5 +1,6 @@
 import { keyValue } from '@/platform/keyValue';
 import { control, type Fault } from '../../../../studio/control';
+import type { AppointmentSession } from '../shared/api/records';
 import { listResultItems } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
 import { covers, loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
@@ -8,6 +9,7 @@ const studio = process.env.STUDIO_WORLD ?? '';
 
 /** A tab without a screen, whose stores the studio gives. */
 function openTab(storeId = '') {
+  let visits = 0;
   let data: TabData = {
     storeId,
     resolved: false,
@@ -19,7 +21,11 @@ function openTab(storeId = '') {
   const show = (change: Partial<TabData>) => {
     data = { ...data, ...change };
   };
-  const load = async (faults: Fault[] = [], aborted = new AbortController()) => {
+  const load = async (
+    faults: Fault[] = [],
+    aborted = new AbortController(),
+    { date = '', visit = String(++visits) } = {},
+  ) => {
     await control(studio, { clearFaults: true, clearCalls: true });
     for (const fault of faults) await control(studio, { fault });
     const { signal } = aborted;
@@ -28,7 +34,8 @@ function openTab(storeId = '') {
       {
         loggedIn: false,
         courseId: '',
-        date: '',
+        date,
+        visit,
         data: () => data,
         show,
         readStores: async () => listResultItems((await appointmentService.storeOptions()).result),
@@ -57,6 +64,24 @@ test('reads every page of the sessions', async () => {
   expect(sessions?.length).toBeGreaterThan(1800);
   expect(new Set(sessions?.map(({ id }) => id)).size).toBe(sessions?.length);
   expect(asked('session/list')).toBe(Math.ceil((sessions?.length ?? 0) / 100));
+});
+
+test('another day costs one request, or none while the month is fresh', async () => {
+  const tab = openTab('academy');
+  const turnTo = (date: string) => tab.load([], undefined, { date, visit: 'one' });
+  const { sessions = [], read } = await turnTo('');
+  const date = new Date(Date.now() + 5 * 24 * 3_600_000).toISOString().slice(0, 10);
+  expect((await turnTo(date)).asked('')).toBe(0);
+
+  const day = sessions.filter(({ startAtLocal }) => startAtLocal?.startsWith(date));
+  tab.show({
+    sessions: sessions.map(one => (day.includes(one) ? { ...one, bookedCount: -1 } : one)),
+    read: read && { ...read, at: read.at - 61_000 },
+  });
+  const later = await turnTo(date);
+  expect([day.length, later.asked(''), later.asked('session/list')]).toEqual([60, 1, 1]);
+  const byId = (list: AppointmentSession[] = []) => new Map(list.map(one => [one.id, one.bookedCount]));
+  expect(byId(later.sessions)).toEqual(byId(sessions));
 });
 
 test('a failed load keeps the rows of its own store only', async () => {

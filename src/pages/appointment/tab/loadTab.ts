@@ -5,6 +5,7 @@ import {
   APPOINTMENT_STORE_REFRESHING_MESSAGE,
   isAppointmentStorePermissionError,
 } from '../shared/api/errors';
+import { readSessions } from '../shared/api/readSessions';
 import type {
   AppointmentClientContext,
   AppointmentCourse,
@@ -19,7 +20,9 @@ import {
   responseOk,
 } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { lastStore } from './lastStore';
+import { lastStore } from '../shared/screen/lastStore';
+import { startMoment } from '../shared/time/classTimes';
+import { appointmentDayRange, appointmentToday } from '../shared/time/time';
 import { requestWithAppointmentStorePermissionRetry } from './permissionRetry';
 import { readFilterOptions, readSchedule } from './readSchedule';
 import { resolveAppointmentStoreId, validateCachedAppointmentStore } from './storeChoice';
@@ -40,19 +43,30 @@ export interface TabData {
   sessions?: AppointmentSession[];
   /** Of which days and course they are all the sessions. */
   loaded?: { from: string; to: string; courseId: string };
+  /** When and for which visit the whole schedule was read, and in which zone its days are told. */
+  read?: { at: number; visit: string; timeZone: string };
   /** The store whose filter options are all there. */
   optionsStoreId: string;
   courseOptions: AppointmentCourse[];
   teacherOptions: AppointmentTeacherOption[];
 }
 
-export const NO_SCHEDULE = { scheduleStoreId: '', courses: [], sessions: undefined, loaded: undefined };
+export const NO_SCHEDULE = {
+  scheduleStoreId: '',
+  courses: [],
+  sessions: undefined,
+  loaded: undefined,
+  read: undefined,
+};
 export const NO_OPTIONS = { optionsStoreId: '', courseOptions: [], teacherOptions: [] };
 
 interface Tab {
   loggedIn: boolean;
   courseId: string;
+  /** Empty for the store's today. */
   date: string;
+  /** Stays the same while the member does no more than turn from day to day. */
+  visit: string;
   data: () => TabData;
   show: (change: Partial<TabData>) => void;
   /** Nothing when they can't be read. */
@@ -176,12 +190,42 @@ async function showSchedule(access: StoreAccess, tab: Tab, asked: string, { sign
     courses: coursesOk ? listResultItems(courses?.result) : kept.courses,
     sessions: sessionsOk ? listResultItems(sessions?.result) : kept.sessions,
     loaded: sessionsOk ? { from, to, courseId: tab.courseId } : kept.loaded,
+    read:
+      coursesOk && sessionsOk
+        ? { at: Date.now(), visit: tab.visit, timeZone: access.find(storeId)?.timeZone ?? '' }
+        : undefined,
   });
   return storeId;
 }
 
+/** How long a schedule stands before the seats of another chosen day are read again. */
+const FRESH = 60_000;
+
+/** Reads one day again, if that much; false where more is missing. */
+async function refreshDay({ signal, isCurrent, complete }: TaskRun, tab: Tab): Promise<boolean> {
+  const { read, scheduleStoreId: storeId, sessions = [] } = tab.data();
+  if (read?.visit !== tab.visit) return false;
+  const now = Date.now();
+  const date = tab.date || appointmentToday(read.timeZone, now);
+  const { courseId } = tab;
+  if (!covers(tab.data(), date, courseId)) return false;
+  if (now - read.at > FRESH) {
+    const day = appointmentDayRange(date, read.timeZone);
+    const reply = await readSessions({ storeId, ...day, courseId }, signal).catch(() => undefined);
+    if (!isCurrent()) return true;
+    const isOther = (one: AppointmentSession) =>
+      startMoment(one) < Date.parse(day.from) || startMoment(one) >= Date.parse(day.to);
+    if (responseOk(reply?.code)) {
+      tab.show({ failed: false, sessions: [...sessions.filter(isOther), ...listResultItems(reply?.result)] });
+    } else tab.show({ failed: true });
+  }
+  complete();
+  return true;
+}
+
 /** Settles on a store, then loads what the tab shows of it. */
 export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
+  if (await refreshDay(run, tab)) return;
   const { signal, isCurrent, complete } = run;
   const stored = tab.data().storeId ? '' : await lastStore.read();
   if (!isCurrent()) return;

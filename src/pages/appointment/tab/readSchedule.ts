@@ -11,7 +11,7 @@ export async function readSchedule(
   { date, courseId }: { date: string; courseId: string },
   signal: AbortSignal,
 ) {
-  const range = appointmentScheduleRange(date, store?.timeZone ?? '');
+  const range = appointmentScheduleRange(date, store?.timeZone ?? '', Date.now());
   const [courses, sessions] = await Promise.all([
     appointmentService.courseList({ storeId, _limit: 100 }, { signal }),
     readSessions({ storeId, ...range, courseId }, signal),

@@ -79,7 +79,7 @@ export interface BookingReminderGroup<Item extends Booking = AppointmentBooking>
 /** The booking that needs the member's attention next. */
 export function buildBookingReminderGroup<Item extends Booking>(
   bookings: Item[],
-  now = Date.now(),
+  now: number,
 ): BookingReminderGroup<Item> | undefined {
   const candidates = bookings.map(booking => {
     const start = bookingStartMoment(booking);

@@ -4,7 +4,6 @@ import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { readList } from '../shared/api/readList';
 import type { AppointmentBooking, Id } from '../shared/api/records';
 import { appointmentService } from '../shared/api/service';
-import { type BookingReminderGroup, buildBookingReminderGroup } from './reminder';
 
 const LISTS = [
   { bookingFilter: 'pendingReschedule', _limit: 10 },
@@ -15,14 +14,13 @@ const LISTS = [
 interface Reminder {
   /** The rows of each list, as last read. */
   lists: AppointmentBooking[][];
-  group?: BookingReminderGroup;
   /** All that were looked at: those still to come. */
   bookings: AppointmentBooking[];
 }
 
 const NONE: AppointmentBooking[] = [];
 
-/** What the header reminds the member of; read anew whenever the screen comes into view. */
+/** The bookings of which the header reminds the member; read anew whenever the screen comes into view. */
 export function useReminder(storeId: string, userId: Id = '') {
   const { value, loading } = useLoad<Reminder>(
     async (signal, show, last) => {
@@ -33,11 +31,11 @@ export function useReminder(storeId: string, userId: Id = '') {
       );
       const lists = read.map((rows, i) => rows ?? last?.lists[i] ?? NONE);
       const bookings = [...new Map(lists.flat().map(booking => [booking.id, booking])).values()];
-      const reminder = { lists, bookings, group: buildBookingReminderGroup(bookings) };
+      const reminder = { lists, bookings };
       show(reminder);
       return read.includes(undefined) ? failure(NO_REPLY, appointmentLoadErrorMessage()) : success(reminder);
     },
     { subject: `${storeId}:${userId}`, wait: !storeId || !userId, onReturn: true, quiet: true },
   );
-  return { group: value?.group, bookings: value?.bookings ?? NONE, loading: loading && !value?.group };
+  return { bookings: value?.bookings ?? NONE, loading };
 }

@@ -3,7 +3,7 @@ import { useLongAway } from '@/components/useLongAway';
 import { useLatestLoad } from '@/utils/latest';
 import { appointmentStoreKey } from '../shared/api/contract';
 import type { AppointmentStore } from '../shared/api/records';
-import { lastStore } from './lastStore';
+import { lastStore } from '../shared/screen/lastStore';
 import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
 import { resolveAppointmentStoreView } from './storeChoice';
 import { useDebouncedLatestTask } from './useDebouncedLatestTask';
@@ -59,11 +59,25 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
     setTurn(last => last + 1);
   }, [guard]);
 
+  const visits = useRef(0);
   const { read: readStores, forget: forgetStores } = options;
   useEffect(() => {
-    if (!inView) return task.cancel();
-    const tab = { loggedIn, courseId, date, data: () => latest.current, show, readStores, forgetStores };
-    task.run([turn, loggedIn, courseId, date].join(':'), run => loadTab(run, tab));
+    if (!inView) {
+      visits.current += 1;
+      return task.cancel();
+    }
+    const visit = [visits.current, turn, loggedIn, courseId].join(':');
+    const tab = {
+      loggedIn,
+      courseId,
+      date,
+      visit,
+      data: () => latest.current,
+      show,
+      readStores,
+      forgetStores,
+    };
+    task.run(`${visit}:${date}`, run => loadTab(run, tab));
   }, [inView, task, turn, loggedIn, courseId, date, show, readStores, forgetStores]);
 
   const taken = useRef(routeStoreId);

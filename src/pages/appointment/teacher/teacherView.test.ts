@@ -16,9 +16,10 @@ test('the sessions of one teacher', () => {
     session(3, { teacherId: 't1', teacherName: '周雨桐' }),
     session(2, { teacherName: '' }),
     session(1, { teacherName: '周雨桐' }),
+    session(4, { teacherId: 't1', state: 400 }),
   ];
   const found = (more: object) =>
-    teacherView({ ...subject, ...more }, sessions, []).sessions.map(({ id }) => id);
+    teacherView({ ...subject, ...more }, sessions, [], 0).sessions.map(({ id }) => id);
   expect(found({})).toEqual([3]);
   expect(found({ teacherName: '周雨桐' })).toEqual([1, 3]);
   expect(found({ teacherId: '' })).toEqual([]);

@@ -1,5 +1,6 @@
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle, sessionTitle, teacherKey } from '../shared/rules/scheduleRules';
+import { isCanceled } from '../shared/rules/states';
 import { nullableText } from '../shared/rules/texts';
 import { sortByStartAt, startMoment } from '../shared/time/classTimes';
 
@@ -10,7 +11,7 @@ export const asStringArray = (value: unknown): string[] =>
     .filter(Boolean);
 
 /** What the page was opened with. */
-interface TeacherSubject {
+export interface TeacherSubject {
   teacherId: string;
   teacherName: string;
   courseTitles: string[];
@@ -26,7 +27,7 @@ export interface CourseRow {
   next?: AppointmentSession;
 }
 
-/** Those of the teacher, earliest first. A name or an id that is not given matches nothing. */
+/** Those that the teacher gives, earliest first. A name or an id that is not given matches nothing. */
 const sessionsOf = (
   { teacherId, teacherName }: Pick<TeacherSubject, 'teacherId' | 'teacherName'>,
   sessions: AppointmentSession[],
@@ -34,8 +35,9 @@ const sessionsOf = (
   sessions
     .filter(
       session =>
-        (teacherId !== '' && teacherKey(session) === teacherId) ||
-        (teacherName !== '' && session.teacherName === teacherName),
+        !isCanceled(session) &&
+        ((teacherId !== '' && teacherKey(session) === teacherId) ||
+          (teacherName !== '' && session.teacherName === teacherName)),
     )
     .sort(sortByStartAt);
 
@@ -76,7 +78,7 @@ export function teacherView(
   subject: TeacherSubject,
   storeSessions: AppointmentSession[],
   courses: AppointmentCourse[],
-  now = Date.now(),
+  now: number,
 ) {
   const sessions = sessionsOf(subject, storeSessions);
   const titles = sessions.map(session => sessionTitle(session, courses));

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { MainButton } from '@/components/MainButton';
 import { Text } from '@/components/Text';
 import type { AppointmentSession, AppointmentTeacherFeedback } from '../shared/api/records';
+import { sameId } from '../shared/api/sameId';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
 import { BODY } from '../shared/ui/colors';
@@ -24,7 +25,7 @@ interface Props {
 /** Write a feedback on the chosen booking, and see the latest ones. */
 export function FeedbackTab({ feedbacks, failure, sessions, timeZone, form }: Props) {
   const { booking, text, busy, write, submit } = form;
-  const course = sessions.find(({ id }) => id === booking?.sessionId)?.courseTitle || '课程';
+  const course = sessions.find(({ id }) => sameId(id, booking?.sessionId))?.courseTitle || '课程';
   return (
     <>
       <FormCard title="填写反馈">

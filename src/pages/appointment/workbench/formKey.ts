@@ -3,7 +3,7 @@ export class FormKey {
   private last?: { subject: string; key: string };
 
   /** The key of the last try, or a new one for another subject. */
-  take(subject: string, prefix: string, now = Date.now()): string {
+  take(subject: string, prefix: string, now: number): string {
     if (this.last?.subject !== subject) this.last = { subject, key: `${prefix}${now}` };
     return this.last.key;
   }

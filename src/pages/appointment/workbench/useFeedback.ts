@@ -26,7 +26,7 @@ export function useFeedback({ place: { storeId }, load }: Workbench, teacher: st
     const content = text.trim();
     if (!booking || !storeId || !content) return toasts.info('请选择预约并填写反馈');
     const { bookingId } = booking;
-    const idempotencyKey = key.take(teacher ?? '', `tavik-teacher-feedback-${bookingId}-`);
+    const idempotencyKey = key.take(teacher ?? '', `tavik-teacher-feedback-${bookingId}-`, Date.now());
     const reply = await appointmentService
       .saveTeacherFeedback({ storeId, bookingId, type: AFTER_CLASS, content, score: 0, idempotencyKey })
       .catch(() => undefined);

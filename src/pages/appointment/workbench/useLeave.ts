@@ -40,7 +40,7 @@ export function useLeave({ place, load }: Workbench, teacher: string | undefined
     if (!storeId) return toasts.info('缺少门店');
     const range = readRange();
     if (!range) return;
-    const idempotencyKey = key.take(subject ?? '', 'tavik-teacher-leave-');
+    const idempotencyKey = key.take(subject ?? '', 'tavik-teacher-leave-', Date.now());
     const reply = await appointmentService
       .teacherLeave({ storeId, ...range, reason: reason || LEAVE, idempotencyKey })
       .catch(() => undefined);

@@ -53,7 +53,7 @@ const readRoster = async (storeId: string, sessionId: Id, signal?: AbortSignal) 
 async function readLists({ storeId, timeZone }: Place, signal: AbortSignal): Promise<Lists> {
   const sessions = await readList(() =>
     appointmentService.teacherSessions(
-      { storeId, ...appointmentUpcomingRange(timeZone, DAYS), _limit: 100 },
+      { storeId, ...appointmentUpcomingRange(timeZone, DAYS, Date.now()), _limit: 100 },
       { signal },
     ),
   );

@@ -3,6 +3,7 @@ import { appointmentStoreId } from '@/config/config';
 import type { AppointmentTeacherContext } from '@/pages/appointment/shared/api/records';
 import { listResultItems, responseOk } from '@/pages/appointment/shared/api/replies';
 import { appointmentService } from '@/pages/appointment/shared/api/service';
+import { readUsualStore } from '@/pages/appointment/shared/screen/lastStore';
 import { useAsk, useDispatch, useStore } from '@/store/hooks';
 import { hasPendingAppointmentReminder } from './reminder';
 
@@ -25,8 +26,9 @@ async function readTeacher(signal: AbortSignal): Promise<MemberTab['teacher']> {
 }
 
 async function readReminder(signal: AbortSignal): Promise<boolean> {
-  if (!appointmentStoreId) return false;
-  const wanted = { storeId: appointmentStoreId, bookingFilter: 'upcoming', _page: 1, _limit: 10 };
+  const storeId = await readUsualStore();
+  if (!storeId) return false;
+  const wanted = { storeId, bookingFilter: 'upcoming', _page: 1, _limit: 10 };
   const { code, result } = await appointmentService.myBookings(wanted, { signal });
   return responseOk(code) && hasPendingAppointmentReminder(listResultItems(result));
 }

@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { type AvailabilityFilter, localDayLabel } from '../../shared/rules/scheduleRules';
+import type { AvailabilityFilter } from '../../shared/rules/scheduleRules';
 import { INK, LINE, MUTED } from '../../shared/ui/colors';
 import { APPOINTMENT_PAGE_BACKGROUND } from '../../shared/ui/pageStyle';
 import { AvailabilityFilterToggle } from '../AvailabilityFilterToggle';
@@ -15,12 +15,12 @@ import type { SessionStats } from '../scheduleLists';
 import { EdgeFades } from './EdgeFades';
 import type { SyncedHorizontalScroll } from './useSyncedHorizontalScroll';
 
-const WeekDateHeaderCell = memo(({ day: { active, date, day, stats } }: { day: WeekDay }) => {
+const WeekDateHeaderCell = memo(({ day: { active, date, label, stats } }: { day: WeekDay }) => {
   const inverted = active && styles.inverted;
   return (
     <View style={[styles.cell, active && styles.active]}>
       <Text style={[styles.date, inverted]}>{monthDay(date)}</Text>
-      <Text style={[styles.label, inverted]}>{localDayLabel(day)}</Text>
+      <Text style={[styles.label, inverted]}>{label}</Text>
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit

@@ -9,5 +9,5 @@ const DAYS = 31;
 export async function readComingMonth(storeId: string): Promise<InstantRange> {
   const { code, msg, result } = await appointmentService.storeOptions();
   if (!responseOk(code)) throw new Error(msg);
-  return appointmentUpcomingRange(storeTimeZone(listResultItems(result), storeId), DAYS);
+  return appointmentUpcomingRange(storeTimeZone(listResultItems(result), storeId), DAYS, Date.now());
 }

@@ -20,7 +20,7 @@ async function signIn(phone: string) {
 }
 
 const future = async (choose: (session: AppointmentSession) => boolean) => {
-  const range = appointmentUpcomingRange(ZONE, 20);
+  const range = appointmentUpcomingRange(ZONE, 20, Date.now());
   const { result } = await appointmentService.sessionList({ storeId, ...range, _limit: 100 });
   const ids =
     result?.list.filter(one => Date.parse(one.startAt ?? '') > Date.now() + 864e5).map(one => one.id) ?? [];
@@ -51,7 +51,7 @@ test('every operation answers within its contract', async () => {
   expect((await Promise.all(reads)).map(reply => reply.code)).toEqual(reads.map(() => 0));
 
   await signIn('13900000000');
-  const teacher = { storeId, ...appointmentUpcomingRange(ZONE, 15), _limit: 100 };
+  const teacher = { storeId, ...appointmentUpcomingRange(ZONE, 15, Date.now()), _limit: 100 };
   const sessions = await appointmentService.teacherSessions(teacher);
   const roster = await appointmentService.teacherBookings({
     storeId,

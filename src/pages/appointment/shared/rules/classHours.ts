@@ -27,7 +27,7 @@ export const memberHours = (
 ): number => (packages.length > 0 ? availableHours(packages) : Number(hourBalance(context) ?? 0));
 
 /** How many packages expire within 30 days; those that have expired already don't count. */
-export const expiringPackages = (packages: Partial<HourPackage>[], now = Date.now()): number =>
+export const expiringPackages = (packages: Partial<HourPackage>[], now: number): number =>
   packages.filter(({ expireAt = '' }) => {
     const left = Date.parse(expireAt) - now;
     return left > 0 && left <= MONTH;

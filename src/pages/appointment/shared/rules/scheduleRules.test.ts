@@ -25,11 +25,9 @@ test('a session is told in the time of its store', () => {
 });
 
 test('days are named from the store’s today', () => {
-  const saturdayEvening = Date.parse('2026-03-07T15:30:00Z');
-  const label = (date: string, timeZone?: string) => localDayLabel({ date, timeZone }, saturdayEvening);
   const days = ['2026-03-07', '2026-03-08', '2026-03-09'];
-  expect(days.map(day => label(day, 'Asia/Shanghai'))).toEqual(['今天', '明天', '周一']);
-  expect(days.map(day => label(day))).toEqual(['周六', '周日', '周一']);
+  expect(days.map(day => localDayLabel(day, '2026-03-07'))).toEqual(['今天', '明天', '周一']);
+  expect(days.map(day => localDayLabel(day))).toEqual(['周六', '周日', '周一']);
 });
 
 const open = { state: 200, capacity: 8, bookedCount: 3 };

@@ -1,5 +1,6 @@
 import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption, Id } from '../api/records';
-import { addDays, appointmentToday, instantToCalendarDateTime, parseRFC3339 } from '../time/time';
+import { sameId } from '../api/sameId';
+import { addDays, instantToCalendarDateTime, parseRFC3339 } from '../time/time';
 import { sessionBookable, sessionParticipationText, sessionPublicBookable, sessionStateText } from './states';
 import { formatDuration, nullableText, sessionUnavailableText } from './texts';
 
@@ -42,7 +43,7 @@ export const courseTitle = (course?: Course | null): string => course?.title || 
 const ownTitle = (session: Session) => session.courseTitle || session.courseName;
 
 export const sessionTitle = (session: Session, courses: Course[] = []): string =>
-  ownTitle(session) || courseTitle(courses.find(course => course.id === session.courseId));
+  ownTitle(session) || courseTitle(courses.find(course => sameId(course.id, session.courseId)));
 
 export const sessionTitleFromCourseMap = (
   session: Session,
@@ -72,16 +73,10 @@ export function sessionDuration(session: Session): string {
   return minutes > 0 ? formatDuration(minutes) : '时长待定';
 }
 
-/** A day of the calendar, "YYYY-MM-DD", in the zone of a store. */
-export interface CalendarDay {
-  date: string;
-  timeZone?: string;
-}
-
 const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
-export function localDayLabel({ date, timeZone }: CalendarDay, now = Date.now()): string {
-  const today = timeZone && appointmentToday(timeZone, now);
+/** What a day is called on the store's `today`, or without one that is known. Both are "YYYY-MM-DD". */
+export function localDayLabel(date: string, today = ''): string {
   if (today === date) return '今天';
   if (today && addDays(today, 1) === date) return '明天';
   return WEEKDAYS[new Date(date).getUTCDay()] ?? '';
@@ -112,7 +107,7 @@ const described = (...parts: (string | false)[]) => parts.filter(Boolean).join('
 export const courseOptionDesc = ({ durationMinutes, defaultHourCost, upcomingCount = 0 }: Course): string =>
   described(
     formatDuration(durationMinutes),
-    typeof defaultHourCost === 'number' && `${defaultHourCost} 课时`,
+    (defaultHourCost ?? '') !== '' && `${defaultHourCost} 课时`,
     upcomingCount > 0 ? `近期开课 ${upcomingCount}` : '暂无近期排课',
   );
 

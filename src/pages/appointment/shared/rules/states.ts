@@ -1,5 +1,6 @@
 import { tx } from '@/i18n/tx';
 import type { AppointmentBooking, AppointmentSession } from '../api/records';
+import { sameId } from '../api/sameId';
 
 interface BookingFacts {
   code: number;
@@ -91,7 +92,7 @@ export function sessionParticipationKey(
   if (!session || !hasSessionParticipation(session)) return '';
   const { myBookingId, myBookingState, isFixedClassMemberIncluded } = session;
   if (isFixedClassMemberIncluded && !myBookingId) return '固定班已安排';
-  const own = booking?.id && booking.id === myBookingId ? booking : undefined;
+  const own = booking?.id && sameId(booking.id, myBookingId) ? booking : undefined;
   if (own?.rescheduleState === RESCHEDULE_STATE.pending) return '待确认改期';
   return facts(own?.state ?? myBookingState)?.label ?? '状态更新中';
 }
@@ -103,6 +104,8 @@ export function sessionParticipationText(
   const key = sessionParticipationKey(session, booking);
   return key && tx(key);
 }
+
+export const isCanceled = (session: Session) => Number(session.state) === SESSION_STATE.canceled;
 
 export const sessionPublicBookable = (session?: Session | null) =>
   Number(session?.state) === SESSION_STATE.open;

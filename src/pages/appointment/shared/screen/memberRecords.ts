@@ -3,6 +3,7 @@ import { readList } from '../api/readList';
 import type { AppointmentClientContext, HourPackage, Id } from '../api/records';
 import { normalizeAppointmentClientContext, responseOk } from '../api/replies';
 import { appointmentService } from '../api/service';
+import { readUsualStore } from './lastStore';
 import { tellUnread } from './useRecord';
 
 /** Whose records are asked for, and at which store. */
@@ -13,7 +14,7 @@ export interface Owner {
 
 export const ownerQuery = ({ storeId, userId }: Owner) => ({ storeId, ...(userId && { userId }) });
 
-/** The signed-in member as the store knows them, and the store itself where the route names none. */
+/** The signed-in member as the store knows them, and the store itself. */
 export interface MemberStore {
   context?: AppointmentClientContext | null;
   owner: Owner;
@@ -23,25 +24,25 @@ export interface MemberStore {
   failed: boolean;
 }
 
-/** Before the member's own answer: the store is the route's. */
-export const unreadStore = (storeId: string): MemberStore => ({
+/** Before the member's own answer. */
+const unreadStore = (storeId: string): MemberStore => ({
   owner: { storeId },
   timeZone: '',
   failed: false,
 });
 
+/** Without a store in the route it is the member's usual one. */
 export async function readMemberStore(
   routeStoreId: string,
   signal: AbortSignal,
-  last = unreadStore(routeStoreId),
+  last?: MemberStore,
 ): Promise<MemberStore> {
-  const reply = await appointmentService
-    .context({ storeId: routeStoreId }, { signal })
-    .catch(() => undefined);
-  if (!reply || !responseOk(reply.code)) return { ...last, failed: true };
+  const asked = routeStoreId || (await readUsualStore());
+  const reply = await appointmentService.context({ storeId: asked }, { signal }).catch(() => undefined);
+  if (!reply || !responseOk(reply.code)) return { ...(last ?? unreadStore(asked)), failed: true };
   const context = normalizeAppointmentClientContext(reply.result);
   const stores = [context?.currentStore, ...(context?.stores ?? [])];
-  const storeId = stores.map(appointmentStoreKey).find(Boolean) ?? routeStoreId;
+  const storeId = stores.map(appointmentStoreKey).find(Boolean) ?? asked;
   const owner = { storeId, userId: context?.currentMember?.userId };
   return { context, owner, timeZone: storeTimeZone(stores, storeId), failed: false };
 }

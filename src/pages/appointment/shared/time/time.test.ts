@@ -77,7 +77,7 @@ test('the schedule covers 31 days and the whole week of the selected date', () =
     from: '2024-10-20T00:00:00-04:00',
     to: '2024-11-20T00:00:00-05:00',
   });
-  expect(refused(() => appointmentUpcomingRange('nowhere', 1.5))).toEqual(
+  expect(refused(() => appointmentUpcomingRange('nowhere', 1.5, now))).toEqual(
     refusal('TIME_FORMAT_INVALID', 'days'),
   );
 });

@@ -109,7 +109,7 @@ export function businessDateToRFC3339(date: string, timeZone: string, field = 'd
   return `${date}T00:00:00${offset === 0 ? 'Z' : writeOffset(offset)}`;
 }
 
-export const appointmentToday = (timeZone: string, now = Date.now()): string =>
+export const appointmentToday = (timeZone: string, now: number): string =>
   writeWallClock(inZone(now, resolveZone(timeZone, 'time'))).slice(0, 10);
 
 export const addDays = (date: string, days: number): string =>
@@ -132,7 +132,7 @@ const range = (first: string, end: string, timeZone: string): InstantRange => ({
 export function appointmentScheduleRange(
   selected: string | undefined,
   timeZone: string,
-  now = Date.now(),
+  now: number,
 ): InstantRange {
   const today = appointmentToday(timeZone, now);
   const date = selected || today;
@@ -143,8 +143,11 @@ export function appointmentScheduleRange(
   return range(first, end, timeZone);
 }
 
+export const appointmentDayRange = (date: string, timeZone: string): InstantRange =>
+  range(date, addDays(date, 1), timeZone);
+
 /** Whole store days, today included. */
-export function appointmentUpcomingRange(timeZone: string, days: number, now = Date.now()): InstantRange {
+export function appointmentUpcomingRange(timeZone: string, days: number, now: number): InstantRange {
   if (!Number.isInteger(days) || days < 1 || days > 31)
     throw new TimeContractError('TIME_FORMAT_INVALID', 'days');
   const today = appointmentToday(timeZone, now);

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import type { AppointmentClientContext, HourPackage } from '../api/records';
 import { expiringPackages, memberHours } from '../rules/classHours';
@@ -15,21 +15,21 @@ interface Props {
   /** Says how many packages expire soon. */
   expiring: (count: number) => string;
   ground?: readonly [string, string];
-  /** Stands above the hours. */
-  children?: ReactNode;
 }
 
 const GROUND = [INK, '#1F2937'] as const;
 
 /** The class hours that the member has left. */
-export function HoursCard({ context, packages, expiring, ground = GROUND, children }: Props) {
+export function HoursCard({ context, packages, expiring, ground = GROUND }: Props) {
   const member = context?.currentMember;
-  const summary = packages
-    ? `${packages.length} 个课时包 · ${expiring(expiringPackages(packages))}`
-    : '课时包信息待刷新';
+  const soon = useTime(now => expiringPackages(packages ?? [], now));
+  const summary = packages ? `${packages.length} 个课时包 · ${expiring(soon)}` : '课时包信息待刷新';
   return (
     <LinearGradient colors={ground} style={styles.card}>
-      {children}
+      <Text style={styles.label}>当前门店</Text>
+      <Text numberOfLines={1} style={styles.store}>
+        {context ? context.currentStore?.name || '未选择门店' : ' '}
+      </Text>
       <Text style={styles.label}>可用课时</Text>
       <View style={styles.line}>
         <Text style={styles.hours}>{packages ? formatHour(memberHours(packages, context)) : '--'}</Text>
@@ -45,6 +45,14 @@ export function HoursCard({ context, packages, expiring, ground = GROUND, childr
 const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 22, overflow: 'hidden' },
   label: { color: FAINT, fontSize: 13, lineHeight: 18 },
+  store: {
+    marginTop: 2,
+    marginBottom: 14,
+    color: colors.white,
+    fontSize: 17,
+    lineHeight: 24,
+    fontWeight: '600',
+  },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 4, marginBottom: 8 },
   hours: { color: colors.white, fontSize: 40, lineHeight: 48, fontWeight: '700' },
   unit: { color: '#D1D5DB', fontSize: 14 },

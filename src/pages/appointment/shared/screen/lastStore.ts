@@ -1,4 +1,5 @@
 import { keyValue } from '@/platform/keyValue';
+import { resolveStoreId } from '../api/replies';
 
 const KEY = 'appointment:lastStoreId';
 const ignore = () => {};
@@ -13,3 +14,6 @@ export const lastStore = {
   write: (storeId: string) => void keyValue.set(KEY, storeId).catch(ignore),
   remove: () => void keyValue.remove(KEY).catch(ignore),
 };
+
+/** The store that a screen is for, where its route names none: the one in which the member last looked for classes. */
+export const readUsualStore = async (): Promise<string> => (await lastStore.read()) || resolveStoreId();
