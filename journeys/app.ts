@@ -83,6 +83,8 @@ function setClock(ahead: number) {
 interface Start {
   stored?: Record<string, string>;
   build?: string;
+  /** In place of the usual moment. */
+  begin?: string;
 }
 
 /**
@@ -91,7 +93,7 @@ interface Start {
  */
 export async function withApp(journey: (app: App) => Promise<void>, start: Start = {}): Promise<void> {
   journeys += 1;
-  const ahead = BEGIN - Date.now();
+  const ahead = (start.begin ? Date.parse(start.begin) : BEGIN) - Date.now();
   const studio = await serve(path.resolve(start.build ?? 'dist/journeys'), ahead);
   try {
     await play(journey, { url: studio.url, ahead, stored: start.stored ?? CONSENT });

@@ -72,8 +72,9 @@ test('failures are told, and what is there stays', () =>
     await button(app, '刷新').click();
     await button(app, '后一天').waitFor();
 
+    await button(app, '文章').click();
     await control({ fault: { path: 'session/list', status: 500 } });
-    await button(app, '后一天').click();
+    await openTab(app);
     await page.getByText('课表暂未更新').waitFor();
     await page.getByText('成人芭蕾零基础').first().waitFor();
     await picture('schedule-stale');

@@ -77,7 +77,7 @@ function Days({ group, today }: { group: CheckinGroup; today: string }) {
         <Text style={styles.text}>{' 天'}</Text>
       </View>
       <View style={styles.month}>
-        <SignedMonth month={date} signed={month.value?.list} onMonth={setDate} />
+        <SignedMonth month={date} today={today} signed={month.value?.list} onMonth={setDate} />
       </View>
       {takes && (
         <MainButton

@@ -13,6 +13,8 @@ import { weeksOf } from './days';
 interface Props {
   /** "YYYY-MM". */
   month: string;
+  /** "YYYY-MM-DD". */
+  today: string;
   signed?: SignedDay[];
   onMonth: (month: string) => void;
 }
@@ -21,7 +23,7 @@ const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '�
 const SWIPE = 50;
 
 /** A month with the days on which the member has signed in. A swipe turns to the next. */
-export function SignedMonth({ month, signed, onMonth }: Props) {
+export function SignedMonth({ month, today, signed, onMonth }: Props) {
   const turn = (months: number) => onMonth(dayjs(`${month}-01`).add(months, 'month').format('YYYY-MM'));
   const swipe = usePanGesture({
     activeOffsetX: [-20, 20],
@@ -52,7 +54,7 @@ export function SignedMonth({ month, signed, onMonth }: Props) {
           <View key={index} style={styles.row}>
             {week.map((day, weekday) => (
               <View key={weekday} style={styles.cell}>
-                {day && <Day {...day} />}
+                {day && <Day {...day} today={day.date === today} />}
               </View>
             ))}
           </View>
@@ -74,8 +76,7 @@ const Arrow = ({ icon, label, onPress }: ArrowProps) => (
   </Press>
 );
 
-const Day = ({ date, signed }: { date: string; signed: boolean }) => {
-  const today = date === dayjs().format('YYYY-MM-DD');
+const Day = ({ date, signed, today }: { date: string; signed: boolean; today: boolean }) => {
   const [, month, number] = date.split('-').map(Number);
   const spoken = [tx(`${month}月${number}日`), today && tx('今天'), signed && tx('已打卡')];
   return (
