@@ -64,6 +64,16 @@ test('a guest signs in and books; a double tap books once', () =>
     assert.equal((await sent(app, '/book')).length, 1);
   }));
 
+test('a member whom the store could not tell is asked for again', () =>
+  withApp(async app => {
+    const id = await findSession(app, 5);
+    await signIn(app);
+    await app.control({ fault: { path: 'appointment/context', status: 500, times: 1 } });
+    await openSession(app, id);
+    await button(app, '重新加载').click();
+    await button(app, '立即预约').waitFor();
+  }));
+
 test('a class that was cancelled can be booked again', () =>
   withApp(async app => {
     const { page } = app;

@@ -1,14 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, currentRoute, goBack, signIn, signOut } from './member.ts';
+import { arrived, button, currentRoute, goBack, open, signIn, signOut, tapBack } from './member.ts';
 
 const openTab = (app: App) => button(app, '约课').click();
+
+/** A row of an open sheet. */
+const choice = ({ page }: App, name: string) => page.getByRole('radio', { name: new RegExp(`^${name}`) });
 
 async function chooseStore(app: App, from: string, to: string) {
   await button(app, from).click();
   await app.page.getByPlaceholder('搜索门店').fill(to.slice(0, 2));
-  await button(app, new RegExp(`^${to}`)).click();
+  await choice(app, to).click();
 }
 
 test('a member chooses a store, narrows its schedule and turns from page to page', () =>
@@ -18,7 +21,7 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     await button(app, '后一天').waitFor();
     await picture('schedule-day');
     await button(app, '全部课程').click();
-    await button(app, /^成人芭蕾零基础/).click();
+    await choice(app, '成人芭蕾零基础').click();
     await button(app, '成人芭蕾零基础').waitFor();
     await chooseStore(app, '静安芭蕾中心', '徐汇滨江店');
     await page.getByText('6 节', { exact: true }).first().waitFor();
@@ -26,10 +29,10 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     await button(app, '全部老师').click();
     await page.getByPlaceholder('搜索老师').fill('王');
     await picture('schedule-teachers');
-    await button(app, /^王雨桐/).click();
+    await choice(app, '王雨桐').click();
     await button(app, '全部课程').click();
     await page.getByRole('tab', { name: '体态矫正' }).click();
-    await button(app, /^把杆塑形/).click();
+    await choice(app, '把杆塑形').click();
 
     await page.getByText('周课表').click();
     await picture('schedule-week');
@@ -60,6 +63,30 @@ test("another store's day opens at its next class", () =>
       const { top = 0 } = next?.getBoundingClientRect() ?? {};
       return top > 180 && top < 300;
     });
+  }));
+
+test('while another store is on its way nothing of the one before can be booked, and it is the member’s from then on', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    const classes = page.getByRole('button', { name: /课时/ });
+    await signIn(app);
+    await openTab(app);
+    await classes.first().waitFor();
+    await control({ fault: { path: 'session/list', delay: 3000 } });
+    await chooseStore(app, '静安芭蕾中心', '徐汇滨江店');
+    await page.getByText('正在读取课表').waitFor();
+    assert.equal(await classes.count(), 0);
+    await picture('schedule-coming');
+    await classes.first().waitFor();
+
+    await button(app, '我的').click();
+    await button(app, '实体约课').click();
+    await page.getByText('个课时包').waitFor();
+    await page.getByText('徐汇滨江店').last().waitFor();
+    await picture('my-store');
+    await open(app, 'appointment');
+    await tapBack(app);
+    await arrived(app, 'appointment/my');
   }));
 
 test('failures are told, and what is there stays', () =>

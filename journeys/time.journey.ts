@@ -56,10 +56,10 @@ test('a month ends in the night from Sunday to Monday, and what is open keeps up
       await goBack(app);
 
       await open(app, 'user/center');
-      await page.getByText('打卡', { exact: true }).last().click();
-      await told(app, '进行中');
+      await page.getByRole('tab', { name: '打卡' }).last().click();
+      await page.getByText('进行中').last().waitFor();
       await passTime(app, 300 * DAY);
-      await page.getByText('进行中').waitFor({ state: 'detached' });
+      await page.getByText('已结束').last().waitFor();
       assert.deepEqual(errors, []);
     },
     { begin: '2027-02-28T22:00+08:00' },

@@ -2,6 +2,7 @@ import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Waiting } from '@/components/Waiting';
+import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
 import type { AppointmentSession } from '../shared/api/records';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
@@ -156,7 +157,9 @@ export function SchedulePages(props: ScheduleProps) {
         </View>
         {outgoing && (
           <View style={styles.waiting}>
-            <Waiting text="正在读取课表" />
+            <View style={styles.card}>
+              <Waiting text="正在读取课表" />
+            </View>
           </View>
         )}
       </View>
@@ -167,5 +170,6 @@ export function SchedulePages(props: ScheduleProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   outgoing: { opacity: 0.35, pointerEvents: 'none' },
-  waiting: { ...StyleSheet.absoluteFill },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  card: { paddingHorizontal: 32, borderRadius: 18, backgroundColor: colors.white },
 });
