@@ -1,11 +1,8 @@
 import { lazyScreen } from './lazyScreen';
 import type { RouteParams } from './params';
 
-type Screens<Name extends string> = Record<Name, ReturnType<typeof lazyScreen>>;
-type ModalName = 'album/comment';
-
 /** Every screen beside the tabs, by its route name. A screen's module is loaded when it is first opened. */
-export const routeTable: Screens<Exclude<keyof RouteParams, ModalName>> = {
+export const routeTable: Record<keyof RouteParams, ReturnType<typeof lazyScreen>> = {
   ad: lazyScreen(() => import('@/pages/ad/Ad')),
   'address/add': lazyScreen(() => import('@/pages/address/NewAddress')),
   'address/edit': lazyScreen(() => import('@/pages/address/KnownAddress')),
@@ -14,6 +11,7 @@ export const routeTable: Screens<Exclude<keyof RouteParams, ModalName>> = {
   'album/buy/confirm': lazyScreen(() => import('@/pages/music/AlbumBuyConfirm')),
   'album/catalogue': lazyScreen(() => import('@/pages/music/AlbumCatalogue')),
   'album/category': lazyScreen(() => import('@/pages/music/AlbumCategoryScreen')),
+  'album/comment': lazyScreen(() => import('@/pages/microblog/CommentList')),
   'album/info': lazyScreen(() => import('@/pages/music/AlbumInfo')),
   'album/search': lazyScreen(() => import('@/pages/page/ContentSearch')),
   appointment: lazyScreen(() => import('@/pages/appointment/AppointmentIndex')),
@@ -135,9 +133,4 @@ export const routeTable: Screens<Exclude<keyof RouteParams, ModalName>> = {
   'withdrawal/inoutDetail': lazyScreen(() => import('@/pages/withdrawal/InoutDetail')),
   'withdrawal/statusDetail': lazyScreen(() => import('@/pages/withdrawal/StatusDetailImpl')),
   'withdrawal/success': lazyScreen(() => import('@/pages/withdrawal/WithdrawalSuccess')),
-};
-
-/** The screens that open as transparent modals. */
-export const modalList: Screens<ModalName> = {
-  'album/comment': lazyScreen(() => import('@/pages/microblog/CommentList')),
 };

@@ -1,4 +1,4 @@
-import { Share } from 'react-native';
+import { Platform, Share } from 'react-native';
 import type { ShareFile, ShareLink } from './sharing.types';
 
 export const shareFile: ShareFile = async (file, mimeType) => {
@@ -7,6 +7,9 @@ export const shareFile: ShareFile = async (file, mimeType) => {
 };
 
 export const shareLink: ShareLink = async ({ title, url }) => {
-  const { action } = await Share.share({ title, message: `${title}\n${url}`.trim(), url });
+  // An iPhone hands on both the text and the address, Android the text alone.
+  const content =
+    Platform.OS === 'ios' ? { message: title, url } : { title, message: `${title}\n${url}`.trim() };
+  const { action } = await Share.share(content);
   return action === Share.sharedAction;
 };

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import { Platform, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -65,10 +65,14 @@ export function useFocusedStatusBar(wanted: BarConfig): void {
   const { barStyle, backgroundColor, translucent = false } = wanted;
   const title = tx(wanted.title ?? '');
   const request = useContext(RequestContext);
+  const navigation = useNavigation();
   useFocusEffect(
-    useCallback(
-      () => request({ barStyle, backgroundColor, translucent, title }),
-      [request, barStyle, backgroundColor, translucent, title],
-    ),
+    useCallback(() => {
+      request({ barStyle, backgroundColor, translucent, title });
+      if (Platform.OS !== 'ios') return;
+      // An iPhone asks the stack's screen, which for a tab is the one that holds the tabs.
+      const screen = navigation.getState()?.type === 'stack' ? navigation : navigation.getParent();
+      screen?.setOptions({ statusBarStyle: barStyle === 'light-content' ? 'light' : 'dark' });
+    }, [request, navigation, barStyle, backgroundColor, translucent, title]),
   );
 }

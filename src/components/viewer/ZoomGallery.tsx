@@ -47,6 +47,9 @@ export function ZoomGallery(props: ZoomGalleryProps) {
   const down = useSharedValue(0);
   const swipe = useSharedValue<Swipe>({ from: current });
   const zoom = useZoom(view);
+  // Each by itself: what the gestures name is copied to their thread, and may not change afterwards.
+  const { scale, x, y, settle } = zoom;
+  const count = uris.length;
 
   const turnTo = (page: number) => {
     if (page === current) return;
@@ -60,7 +63,7 @@ export function ZoomGallery(props: ZoomGalleryProps) {
     maxPointers: 1,
     onActivate: () => {
       'worklet';
-      swipe.value = { from: position.value, axis: zoom.scale.value > 1 ? 'picture' : undefined };
+      swipe.value = { from: position.value, axis: scale.value > 1 ? 'picture' : undefined };
     },
     onUpdate: event => {
       'worklet';
@@ -70,11 +73,11 @@ export function ZoomGallery(props: ZoomGalleryProps) {
       const axis = swipe.value.axis ?? (alongY > alongX ? 'y' : 'x');
       if (!swipe.value.axis) swipe.value = { from, axis };
       if (axis === 'picture') {
-        zoom.x.value += event.changeX;
-        zoom.y.value += event.changeY;
+        x.value += event.changeX;
+        y.value += event.changeY;
       } else if (axis === 'x') {
         const to = from - event.translationX / pageWidth;
-        const beyond = Math.min(0, to) + Math.max(0, to - (uris.length - 1));
+        const beyond = Math.min(0, to) + Math.max(0, to - (count - 1));
         position.value = to - beyond * 0.7;
       } else if (closes) {
         down.value = Math.max(0, event.translationY);
@@ -83,14 +86,14 @@ export function ZoomGallery(props: ZoomGalleryProps) {
     onDeactivate: event => {
       'worklet';
       const { axis, from } = swipe.value;
-      if (axis === 'picture') return zoom.settle();
+      if (axis === 'picture') return settle();
       if (axis === 'y') {
         if (closes && event.translationY > FAR_DOWN) scheduleOnRN(close);
         else down.value = withTiming(0);
         return;
       }
       const moved = -event.translationX / pageWidth;
-      const page = pageAfterSwipe(from, moved, -event.velocityX / pageWidth, uris.length);
+      const page = pageAfterSwipe(from, moved, -event.velocityX / pageWidth, count);
       position.value = withTiming(page, { duration: 220 });
       scheduleOnRN(turnTo, page);
     },
