@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, SAMPLE, signIn } from './member.ts';
+import { acceptDialogs, ask, SAMPLE, signIn } from './member.ts';
 
 /** Something that a member asks the studio for, and that it must do once. */
 export interface Write {
@@ -13,11 +13,21 @@ export interface Write {
   open(app: App): Promise<unknown>;
   /** The taps that send it, the same when the member tries again. */
   send(app: App): Promise<unknown>;
+  /** Another try where the screen offers another tap for it. */
+  sendAgain?(app: App): Promise<unknown>;
+  /** What the member reads while nobody can tell. */
+  unsure?: RegExp;
+  /** False where the answer is that of a payment's own app, which has a journey of its own. */
+  offline?: false;
   /** Counts what the studio holds: afterwards it is one more, or one less. */
   held(app: App): Promise<number>;
   /** Waits for what the member sees when it is done. */
   done(app: App): Promise<unknown>;
 }
+
+/** How many rows a list of the studio has for the member. */
+export const rows = (path: string) => async (app: App) =>
+  (await ask<{ total_number: number }>(app, path)).result.total_number;
 
 const UNSURE = /没有收到回复/;
 
@@ -35,14 +45,18 @@ export const playLostAnswers = (area: string, writes: Write[]) =>
           await write.done(app);
           assert.equal(await app.page.getByText(/失败/).count(), 0, 'nothing is said to have failed');
         }));
+      if (write.offline === false) continue;
       test(`${write.does}, without a network for a while`, () =>
         play(write, async app => {
           await app.control({ fault: { path: write.path, lost: true, last: true } });
           await write.send(app);
-          await app.page.getByText(UNSURE).first().waitFor();
+          await app.page
+            .getByText(write.unsure ?? UNSURE)
+            .first()
+            .waitFor();
           await app.control({ clearFaults: true });
           // Some screens look again by themselves once the network is back.
-          await Promise.any([write.done(app), write.send(app)]);
+          await Promise.any([write.done(app), (write.sendAgain ?? write.send)(app)]);
         }));
     }
   });

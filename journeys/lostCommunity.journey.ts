@@ -1,13 +1,6 @@
 import type { App } from './app.ts';
-import { playLostAnswers } from './lostAnswers.ts';
+import { playLostAnswers, rows } from './lostAnswers.ts';
 import { ask, button, open, told } from './member.ts';
-
-interface Count {
-  total_number: number;
-}
-
-/** How many rows a list of the studio has. */
-const rows = async (app: App, path: string) => (await ask<Count>(app, path)).result.total_number;
 
 const playlists = async (app: App) =>
   (await ask<{ list: object[] }>(app, 'music/playlists')).result.list.length;
@@ -85,7 +78,7 @@ const openComments = async (app: App) => {
   await open(app, 'checkin/microblogDetail', { id: 5001 });
   await app.page.getByRole('textbox').waitFor();
 };
-const comments = (app: App) => rows(app, 'checkinMicroblogComment/list?microblog_id=5001');
+const comments = rows('checkinMicroblogComment/list?microblog_id=5001');
 
 playLostAnswers('community', [
   {
@@ -124,7 +117,7 @@ playLostAnswers('community', [
       await app.page.getByRole('textbox').fill('周日见');
     },
     send: app => button(app, '发布').click(),
-    held: app => rows(app, 'microblog/myBlog'),
+    held: rows('microblog/myBlog'),
     done: app => told(app, '发布成功，请等待管理员审核'),
   },
   {
@@ -132,7 +125,7 @@ playLostAnswers('community', [
     path: 'checkin/signin',
     open: app => open(app, 'checkin/calendar', { id: 1 }),
     send: app => button(app, '立即打卡').click(),
-    held: app => rows(app, 'checkin/userLog?id=1'),
+    held: rows('checkin/userLog?id=1'),
     done: app => button(app, '今日已打卡').waitFor(),
   },
   {

@@ -44,14 +44,19 @@ const UNTIL_CLEARED = 60_000;
 
 /** The success that is in view. */
 let done = { text: '', until: 0 };
+/** Until then the member reads that nobody knows how a write ended. */
+let unsureUntil = 0;
 
 /** The app's short messages. Each takes the place of the one before. */
 export const toasts = {
   info: (text: string) => say('info', text, SECONDS),
   fail: (text: string) => say('fail', text, SECONDS),
   /** Says why a write wasn't done, or that this isn't known yet. */
-  notDone: (reply: ApiResponse) =>
-    isUnsure(reply) ? say('info', reasonOf(reply), 2 * SECONDS) : say('fail', reasonOf(reply), SECONDS),
+  notDone(reply: ApiResponse): void {
+    const seconds = isUnsure(reply) ? 2 * SECONDS : SECONDS;
+    if (isUnsure(reply)) unsureUntil = Date.now() + seconds * 1000;
+    say(isUnsure(reply) ? 'info' : 'fail', reasonOf(reply), seconds);
+  },
   success(text: string): void {
     done = { text, until: Date.now() + SECONDS * 1000 };
     say('success', text, SECONDS);
@@ -63,6 +68,7 @@ export const toasts = {
   },
   /** The load that follows a write must not read as if the write had failed. */
   loadFailed(reason: string): void {
+    if (Date.now() < unsureUntil) return;
     toasts.info(Date.now() < done.until ? `${tx(done.text)}，${tx('页面暂未更新')}` : reason);
   },
   clear: () => void kit().then(toast => toast.removeAll()),
