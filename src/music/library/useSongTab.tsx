@@ -54,8 +54,9 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const ids = ticked.of === view ? ticked.ids : NONE;
   const tick = (next: ReadonlySet<string>) => setTicked({ of: view, ids: next });
 
-  const lists: Partial<Record<typeof tab, readonly MusicTrack[]>> = {
+  const lists: Record<typeof tab, readonly MusicTrack[] | undefined> = {
     queue,
+    playlists: undefined,
     tracks: library.tracks.filter(track => isLiked(favorites, 'tracks', track.id, true)),
     albums: album?.tracks,
     downloaded: kept.tracks,

@@ -26,23 +26,3 @@ export interface PageWidget {
 
 /** How it goes on below the last block. The page says that these were all at the "end", and nothing when it is "done". */
 export type Further = 'more' | 'done' | 'end' | 'failed';
-
-/** The types of block that load their own data. */
-export const PAGE_REQUEST_TYPES: ReadonlySet<string> = new Set([
-  'goods_seckill',
-  'points_mall_goods',
-  'coupon',
-  'points_exchange_goods',
-  'goods_guess_like',
-  'tab_page',
-  'microblog',
-  'checkin',
-  'mini_live',
-  'supplier',
-  'goods_list',
-  'article',
-  'article2',
-  'album',
-  'lesson',
-  'weidian_goods',
-]);

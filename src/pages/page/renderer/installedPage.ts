@@ -2,7 +2,8 @@ import type { PageModule, PageRecord } from '@/services/pageRecords';
 import { succeeded } from '@/utils/apiResponse';
 import { Listeners } from '@/utils/listeners';
 import { listOf } from '@/utils/listOf';
-import { type Further, PAGE_REQUEST_TYPES, type PageWidget } from './contract';
+import type { Further, PageWidget } from './contract';
+import { PAGE_REQUEST_TYPES } from './widgets';
 
 export interface BlockState {
   module: PageModule<object>;

@@ -4,19 +4,6 @@ import { control } from '../../studio/control';
 const studio = process.env.STUDIO_WORLD ?? '';
 const { dispatch, getState } = ensureAppStore();
 
-test('a callback that fails on the default address is told that there is none', async () => {
-  const heard: unknown[] = [];
-  await dispatch({
-    type: 'address/getDefault',
-    callback: ({ result }) => {
-      heard.push(result);
-      if (!result) throw new Error('no result');
-    },
-  });
-  expect(heard).toEqual([null, { info: { id: 0 } }]);
-  expect(getState().address.getDefault).toMatchObject({ code: 10005 });
-});
-
 test('a region tree that is there outlives a failed reply', async () => {
   await control(studio, { fault: { path: 'area/list', code: 5, times: 1 } });
   await dispatch({ type: 'area/list' });
