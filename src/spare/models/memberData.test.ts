@@ -1,9 +1,9 @@
 import { cardService } from '@/services/card';
 import { distributionService, salesManService } from '@/services/distribution';
 import { memberCardService, type UserCardRecord } from '@/services/memberCard';
-import { createMemberCardInitialState } from './memberCard';
 import { ensureAppStore } from '@/store/appStore';
 import { type ApiResponse, failure } from '@/utils/apiResponse';
+import { createMemberCardInitialState } from './memberCard';
 
 const { dispatch, getState } = ensureAppStore();
 
