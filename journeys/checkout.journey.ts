@@ -415,7 +415,7 @@ test('a broken connection that makes two exchanges of one is told of, and the ca
     assert.equal(created, 2);
     await goBack(app);
     await goBack(app);
-    await page.getByText('可以在“我的订单”中继续').waitFor();
+    await page.getByText('订单在“我的订单”中').waitFor();
   }));
 
 test('what is bought at once leaves the cart as it was, and an order takes only what it bought', () =>

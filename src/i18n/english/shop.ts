@@ -42,7 +42,8 @@ export const shop: Record<string, string> = {
   '所选的地址已删除，请确认收货地址':
     'The address you chose has been deleted. Please check where the order goes.',
   查看付款结果: 'See whether it is paid',
-  '还没有付款，可以再试一次': 'Not paid yet. You can try again.',
+  '还没有收到付款。如果已经扣款，请稍后查看，不要重复支付':
+    'No payment has arrived. If you have been charged, look again later and do not pay twice.',
   付款确认中: 'Confirming the payment',
   已超时: 'Expired',
   拼团: 'Group buy',
@@ -183,7 +184,7 @@ export const shop: Record<string, string> = {
   '公司 {}': 'Company $1',
   正在提交: 'Placing your order',
   '价格有变化，请确认后再提交': 'The price has changed. Please check it and order again.',
-  '订单还没有付款，可以在“我的订单”中继续': 'The order has not been paid yet. You can go on in “My orders”.',
+  '订单在“我的订单”中，可以稍后继续': 'Your order is in “My orders”. You can go on later.',
   '没有收到付款结果。如果还没有付款，可以再试一次，不会重复扣款':
     'No result came. If you have not paid yet, try again: you will not be charged twice.',
   有两个相同的订单: 'There are two equal orders',

@@ -10,6 +10,7 @@ import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { buyByAlipay } from '@/pages/pay/shared/buyByAlipay';
+import { replyOf } from '@/pages/pay/shared/payments';
 import { type MemberCardRecord, memberCardService, type UserCardInfo } from '@/services/memberCard';
 import { toasts } from '@/utils/toasts';
 import { deriveCta, isAppStoreSubscription, validityOf } from './shared/cardView';
@@ -39,7 +40,7 @@ export function CardPurchase({ card, membership }: Props) {
     const payment = await buyByAlipay('member_card_buy', id, () =>
       memberCardService.create({ member_card_id: id }),
     );
-    if (!payment.paid) return payment.reason && toasts.fail(payment.reason);
+    if (!payment.paid) return payment.reason && toasts.notDone(replyOf(payment));
     toasts.success('开通成功');
     const { member_card_user_id } = payment;
     if (!navigation.isFocused()) return;

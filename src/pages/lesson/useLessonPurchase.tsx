@@ -6,11 +6,11 @@ import { PasswordModal } from '@/components/passwordModal/PasswordModal';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import { purchasedKey } from '@/models/virtualOrder';
-import type { Payment } from '@/pages/pay/shared/payments';
+import { type Payment, replyOf } from '@/pages/pay/shared/payments';
 import { type LessonRecord, priceOf } from '@/services/lesson';
 import { virtualOrderService } from '@/services/virtualOrder';
 import { useDispatch, useStore } from '@/store/hooks';
-import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { isUnsure, mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 import { PAID_BY_ALIPAY } from './LessonAmount';
@@ -40,8 +40,8 @@ export function useLessonPurchase(
   const [once] = useState(sendOnce);
   const pad = useRef<ClearHandle>(null);
 
-  async function end({ paid, reason }: Payment) {
-    if (!paid) return reason && toasts.fail(reason);
+  async function end(payment: Payment) {
+    if (!payment.paid) return payment.reason && toasts.notDone(replyOf(payment));
     setAsking(false);
     toasts.success('购买成功');
     await Promise.all([
@@ -71,7 +71,7 @@ export function useLessonPurchase(
     );
     const paid = succeeded(reply);
     if (!paid) pad.current?.clear();
-    await end({ paid, reason: reasonOf(reply) });
+    await end({ paid, reason: reasonOf(reply), unsure: isUnsure(reply) });
   });
 
   const password = forSale && (

@@ -67,14 +67,14 @@ export default function PayImpl() {
     if (!succeeded(reply)) return toasts.notDone(unsure());
     if (reply.result) return succeed.current();
     setInDoubt(false);
-    toasts.info('还没有付款，可以再试一次');
+    toasts.info('还没有收到付款。如果已经扣款，请稍后查看，不要重复支付');
   });
 
   useEffect(() => {
     // From the orders the member goes back to them.
     if (paySuccess) return;
     return navigation.addListener('beforeRemove', () => {
-      if (!isOver.current) toasts.info('订单还没有付款，可以在“我的订单”中继续');
+      if (!isOver.current) toasts.info('订单在“我的订单”中，可以稍后继续');
     });
   }, [navigation, paySuccess]);
 

@@ -86,9 +86,9 @@ export async function payByWechat(
   return unpaid(answer.errCode === -2 ? CALLED_OFF : '微信未能完成支付');
 }
 
-/** 8000 and 6004: Alipay itself doesn't know yet. */
-const ALIPAY = { open: ['9000', '8000', '6004'], cancelled: '6001' };
-const NO_ANSWER: AlipayReply = { resultStatus: '6004', memo: '', result: '' };
+/** 8000: it is on its way. 6004: Alipay itself knows nothing of it. */
+const ALIPAY = { open: ['9000', '8000'], unknown: '6004', cancelled: '6001' };
+const NO_ANSWER: AlipayReply = { resultStatus: ALIPAY.unknown, memo: '', result: '' };
 /** How often the studio is asked about a payment that Alipay does not call off. */
 const ASKED = 5;
 const PAUSE = 1500;
@@ -122,8 +122,9 @@ export async function payByAlipay(order_type: PaidOrderType, pay_sn: string): Pr
   if (!succeeded(reply)) return unpaid(reasonOf(reply));
   const content = reply.result?.content;
   if (typeof content !== 'string') return unpaid('没有支付信息');
-  const answer = await answerOf(alipay.pay(content)).catch(() => null);
-  if (answer === null) return unpaid('无法打开支付宝');
+  const said = await answerOf(alipay.pay(content)).catch(() => null);
+  if (said === null) return unpaid('无法打开支付宝');
+  const answer = said?.resultStatus === ALIPAY.unknown ? undefined : said;
   const isOpen = !answer || ALIPAY.open.includes(answer.resultStatus);
   const told = await askAboutAlipay(order_type, pay_sn, { answer, times: isOpen ? ASKED : 1 });
   if (succeeded(told) && told.result.paid) return ended(told.result);
