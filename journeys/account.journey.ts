@@ -129,26 +129,23 @@ test('a member changes the password, and sets and finds the points password', ()
     await arrived(app, 'user/changePayPassword');
   }));
 
-test('phone and WeChat are bound and unbound, and one of them stays', () =>
+test('WeChat is bound and unbound, and the phone stays, as it signs the member in', () =>
   withApp(async app => {
     const { page, picture } = app;
     await signIn(app);
     const said = acceptDialogs(app);
     await open(app, 'user/relation');
     await button(app, /^手机号/).click();
-    await told(app, '无法解绑，未绑定微信');
-    await picture('relation');
+    await told(app, '手机号是唯一的登录方式，不能解绑');
     await button(app, /^微信/).click();
     await page.getByText('已绑定', { exact: true }).waitFor();
+    await picture('relation');
     await button(app, /^手机号/).click();
-    await told(app, '解除关联成功');
-    await button(app, /^手机号.*去绑定/).waitFor();
+    await told(app, '手机号是唯一的登录方式，不能解绑');
     await button(app, /^微信/).click();
-    await page.getByText(/您当前还未关联过其他验证方式/).waitFor();
-    assert.deepEqual(await sent(app, 'unbindWechat'), []);
-    await button(app, /^手机号/).click();
-    await arrived(app, 'user/bindPhone');
-    assert.equal(said.length, 3);
+    await told(app, '解除关联成功');
+    await button(app, /^微信.*去绑定/).waitFor();
+    assert.equal(said.length, 2);
   }));
 
 test('the cache is cleared, feedback is sent, and the diagnostics open', () =>

@@ -2,7 +2,12 @@ const SECRETS = /^(authorization|cookies?|access[-_]token)$/i;
 const QUERIES = /^(http\.query|url\.query|query_string)$/;
 
 /** Cuts the query from every address in a text: it carries members' data and secrets. */
-export const withoutQueries = (text: string) => text.replace(/(\/[^\s?"<>]*)\?[^\s"<>]*/g, '$1');
+export const withoutQueries = (text: string) =>
+  text.replace(/[^\s"<>]+/g, word => {
+    const path = word.indexOf('/');
+    const query = path < 0 ? -1 : word.indexOf('?', path);
+    return query < 0 ? word : word.slice(0, query);
+  });
 
 function clean(record: object): void {
   for (const [key, value] of Object.entries(record)) {

@@ -8,7 +8,11 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async (key: string) => void mockPlain.delete(key),
 }));
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockProtected.get(key) ?? null,
+  getItemAsync: async (key: string) => {
+    const text = mockProtected.get(key) ?? null;
+    if (text === 'of a lost key') throw new Error('Could not decrypt');
+    return text;
+  },
   setItemAsync: async (key: string, text: string) => void mockProtected.set(key, text),
   deleteItemAsync: async (key: string) => void mockProtected.delete(key),
 }));
@@ -22,6 +26,10 @@ test('the sign-in record is kept in the protected storage, for this installation
 
   mockPlain.clear();
   expect(await keyValue.get('token')).toBeNull();
+
+  await keyValue.set('token', 'of a lost key');
+  expect(await keyValue.get('token')).toBeNull();
+  expect([mockPlain.size, mockProtected.size]).toEqual([0, 0]);
 
   await keyValue.set('token', 'next');
   await keyValue.remove('token');

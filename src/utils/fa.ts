@@ -3,7 +3,7 @@ import { apiUrl } from '@/config/config';
 import { Alert } from './alert';
 import { type ApiResponse, failure, NO_REPLY } from './apiResponse';
 import { type AreaOption, getAntAreaList } from './areaOptions';
-import { baseHeaders, failureReply, readReply } from './request';
+import { baseHeaders, failureReply, readReply, TIMEOUT } from './request';
 import { endSessionOn, readAccessToken } from './session';
 
 export type { AreaOption };
@@ -16,7 +16,7 @@ export interface ApiEndpoint {
   headers?: Record<string, string>;
 }
 
-/** The older way to call the studio's server: it sends a body whole and waits as long as the connection does. */
+/** The older way to call the studio's server: it sends a body whole. */
 async function request<Result = unknown>({
   url,
   method,
@@ -30,6 +30,7 @@ async function request<Result = unknown>({
       url: url.includes('http') ? url : apiUrl + url,
       method,
       signal,
+      timeout: TIMEOUT,
       ...(method === 'GET' ? { params: data } : { data }),
       headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
     });

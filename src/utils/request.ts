@@ -30,8 +30,11 @@ function writeBody(data: unknown): unknown {
   return JSON.stringify(Object.fromEntries(Object.entries(data).filter(([, value]) => !isEmpty(value))));
 }
 
+/** How long an answer may take, in milliseconds. */
+export const TIMEOUT = 10000;
+
 const client = axios.create({
-  timeout: 10000,
+  timeout: TIMEOUT,
   headers: {
     Timezone: device.timeZone,
     // A browser sends its own and refuses any other.

@@ -116,9 +116,8 @@ export const member: Record<string, string> = {
   去看看: 'Go',
   绑定关系: 'Linked accounts',
   解除关联成功: 'Unlinked',
-  '无法解绑，未绑定微信': 'There is no WeChat account to unlink',
+  '手机号是唯一的登录方式，不能解绑': 'Your phone number is the only way to sign in, so it stays linked',
   解除绑定: 'Unlink',
-  '是否要解除关联手机？': 'Unlink your phone number?',
   '是否要解除关联微信？': 'Unlink WeChat?',
   解除关联: 'Unlink',
   您当前还未关联过其他验证方式: 'You have no other way to sign in yet',
@@ -197,7 +196,7 @@ export const member: Record<string, string> = {
   '{}，升级还需要 {n} 等级积分': '$1, $2 points to the next one',
   '《用户协议》和《隐私协议》': 'to the Terms and Privacy Policy',
   '{{action}}「{{card}}」': '{{action}}: {{card}}',
-  '账号关联之后，用户可使用微信或手机号登录 {} 。':
-    'Link your accounts to sign in to $1 with WeChat or your phone number.',
+  '目前只能用手机号登录 {} ，因此手机号不能解绑。':
+    'Your phone number is the only way to sign in to $1, so it can’t be unlinked.',
   '{} 承诺保障您的账号隐私安全。': '$1 keeps your account private and safe.',
 };

@@ -18,7 +18,7 @@ import { CellList } from './menu/CellList';
 
 export const screenProps = { options: standardOptions('绑定关系') };
 
-/** The ways in which the member can sign in. One of them always stays. */
+/** Phone and WeChat of the member. The phone stays, as nothing else signs them in here. */
 export default function UserRelationImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
@@ -26,8 +26,8 @@ export default function UserRelationImpl() {
   const { phone, wechat_open } = useStore(state => state.user.self);
   const hasWechat = Boolean(wechat_open?.openid);
 
-  const [unbind] = useWrite(async (type: 'user/unbindPhone' | 'user/unbindWechat') => {
-    const reply = await ask({ type });
+  const [unbindWechat] = useWrite(async () => {
+    const reply = await ask({ type: 'user/unbindWechat' });
     if (succeeded(reply)) toasts.info('解除关联成功');
     else toasts.fail(reasonOf(reply));
   });
@@ -39,41 +39,49 @@ export default function UserRelationImpl() {
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));
   });
 
-  function changePhone() {
-    if (!phone) return navigation.navigate('user/bindPhone');
-    if (!hasWechat) return toasts.info('无法解绑，未绑定微信');
-    askFirst('解除绑定', () => void unbind('user/unbindPhone'), { text: '是否要解除关联手机？' });
-  }
+  const changePhone = () =>
+    phone ? toasts.info('手机号是唯一的登录方式，不能解绑') : navigation.navigate('user/bindPhone');
 
   function changeWechat() {
     if (!hasWechat) return void bindWechat();
-    const unbindWechat = () =>
+    const unbind = () =>
       phone
-        ? void unbind('user/unbindWechat')
+        ? void unbindWechat()
         : toasts.info(`${tx('您当前还未关联过其他验证方式')}\n${tx('所以无法解除微信')}`);
-    askFirst('解除绑定', unbindWechat, { text: '是否要解除关联微信？', label: '解除关联' });
+    askFirst('解除绑定', unbind, { text: '是否要解除关联微信？', label: '解除关联' });
   }
 
   return (
     <ScreenFrame dark title="绑定关系" contentStyle={styles.content}>
       <CellList
         data={[
-          { icon: 'phone', title: '手机号', ...binding(Shy.phone(phone)), onPress: changePhone },
-          { icon: 'message1', title: '微信', ...binding(hasWechat && '已绑定'), onPress: changeWechat },
+          {
+            icon: 'phone',
+            title: '手机号',
+            state: binding(Shy.phone(phone)),
+            note: phone ? undefined : '去绑定',
+            onPress: changePhone,
+          },
+          {
+            icon: 'message1',
+            title: '微信',
+            state: binding(hasWechat && '已绑定'),
+            note: hasWechat ? '去解绑' : '去绑定',
+            onPress: changeWechat,
+          },
         ]}
       />
       <View>
-        <Text style={styles.tip}>{`账号关联之后，用户可使用微信或手机号登录 ${AppTitle} 。`}</Text>
+        <Text style={styles.tip}>{`目前只能用手机号登录 ${AppTitle} ，因此手机号不能解绑。`}</Text>
         <Text style={styles.tip}>{`${AppTitle} 承诺保障您的账号隐私安全。`}</Text>
       </View>
     </ScreenFrame>
   );
 }
 
-const binding = (bound: string | null | false) => ({
-  state: <Text style={bound ? styles.bound : styles.unbound}>{bound || '未绑定'}</Text>,
-  note: bound ? '去解绑' : '去绑定',
-});
+const binding = (bound: string | null | false) => (
+  <Text style={bound ? styles.bound : styles.unbound}>{bound || '未绑定'}</Text>
+);
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, gap: 16 },
