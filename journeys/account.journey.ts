@@ -205,8 +205,13 @@ test('a member signs out though the studio refuses, and deletes the account', ()
     await control({ fault: { path: 'user/destroy', code: 1, msg: '还有未完成的订单', times: 1 } });
     await button(app, '注销账号').click();
     await told(app, '还有未完成的订单');
+    const keptMusic = () => page.evaluate(async () => (await (await caches.open('files')).keys()).length);
+    await page.evaluate(async () =>
+      (await caches.open('files')).put('/documents/music-offline-v1/1/7.mp3', new Response('music')),
+    );
     await button(app, '注销账号').click();
     await button(app, '点击登录').waitFor();
+    assert.equal(await keptMusic(), 0);
     assert.match(said[0] ?? '', /注销后账号无法恢复/);
     assert.equal(await page.evaluate("localStorage.getItem('token')"), null);
   }));

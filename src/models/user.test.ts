@@ -3,6 +3,7 @@ import { ensureAppStore } from '@/store/appStore';
 import { playback } from '@/store/playback';
 import { registry } from '@/store/registry';
 import { type ApiResponse, NO_REPLY } from '@/utils/apiResponse';
+import { memberKeys } from '@/utils/memberStorage';
 import { post } from '@/utils/service';
 import { control } from '../../studio/control';
 import { normalizeAccountDestroyResponse } from './user';
@@ -202,6 +203,20 @@ describe('every end of a sign-in is the same sign-out', () => {
     expect(getState().distribution.isDistributor).toBe(false);
     expect(called.mock.calls.map(([reply]) => reply.code)).toEqual(code === null ? [] : [code]);
   });
+});
+
+test('with a deleted account goes what the phone keeps of its member, and nothing of others', async () => {
+  await dispatch({ type: 'user/register', payload: await newMember() });
+  const id = user().self.id ?? 0;
+  const gone = [memberKeys.musicLibrary(id), memberKeys.musicPlaylists(id)];
+  const others = [memberKeys.musicLibrary(id * 10 + 1), 'location'];
+  for (const key of [...gone, ...others]) await keyValue.set(key, '{}');
+  await keyValue.set('lessonPlaces', JSON.stringify({ [`${id}_7`]: {}, [`${id}1_7`]: {} }));
+  await dispatch({ type: 'search/add', payload: { value: '足尖鞋' } });
+  await dispatch({ type: 'user/destroy' });
+  const kept = await Promise.all([...gone, 'search_history', ...others].map(key => keyValue.get(key)));
+  expect(kept).toEqual([null, null, 'null', '{}', '{}']);
+  expect(await keyValue.get('lessonPlaces')).toBe(`{"${id}1_7":{}}`);
 });
 
 test('a registration calls back with what came of the sign-in after it', async () => {

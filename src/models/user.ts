@@ -24,6 +24,7 @@ import {
   UNSURE,
   unsure,
 } from '@/utils/apiResponse';
+import { forgetMember } from '@/utils/memberStorage';
 import { sendOnce } from '@/utils/sendOnce';
 import { storage } from '@/utils/storage';
 
@@ -295,9 +296,13 @@ export const user = createModel(slice, {
   },
 
   async destroy({ payload, callback }: Action<object | undefined>, { put, select }: Ops): Promise<void> {
-    const token = select(({ user }) => user.userToken)?.access_token;
-    const reply = normalizeAccountDestroyResponse(await destroyOnce(token, payload));
-    if (reply.code === 0) await put.resolve({ type: 'user/invalidateSession' });
+    const { userToken, self } = select(state => state.user);
+    const reply = normalizeAccountDestroyResponse(await destroyOnce(userToken?.access_token, payload));
+    if (reply.code === 0) {
+      await put.resolve({ type: 'user/invalidateSession' });
+      if (self.id) await forgetMember(self.id);
+      await put.resolve({ type: 'search/clear' }).catch(() => undefined);
+    }
     callback?.(reply);
   },
 

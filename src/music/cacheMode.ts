@@ -1,19 +1,19 @@
 import { keyValue } from '@/platform/keyValue';
 import { Listeners } from '@/utils/listeners';
+import { memberKeys } from '@/utils/memberStorage';
 
 /** On which networks what plays is saved by itself. */
 export type MusicCacheMode = 'all' | 'wifi' | 'off';
 
-const storeKey = (userId: number) => `music-cache-mode-v1:${userId}`;
 const listeners = new Listeners();
 
 export const musicCacheSettings = {
   async read(userId: number): Promise<MusicCacheMode> {
-    const stored = await keyValue.get(storeKey(userId));
+    const stored = await keyValue.get(memberKeys.musicCacheMode(userId));
     return stored === 'wifi' || stored === 'off' ? stored : 'all';
   },
   async write(userId: number, mode: MusicCacheMode): Promise<void> {
-    await keyValue.set(storeKey(userId), mode);
+    await keyValue.set(memberKeys.musicCacheMode(userId), mode);
     listeners.tell();
   },
   subscribe: listeners.subscribe,

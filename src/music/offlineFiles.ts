@@ -1,5 +1,6 @@
 import type { Files } from '@/platform/files.types';
 import type { OfflineGrant } from '@/services/music';
+import { musicFolder } from '@/utils/memberStorage';
 import type { MusicTrack } from './tracks';
 
 /** What the lists show of a kept track without asking the studio. */
@@ -42,7 +43,6 @@ export interface OfflineFilePort {
   download(trackId: string, grant: OfflineGrant, wishes?: DownloadWishes): Promise<OfflineDownload>;
 }
 
-const ROOT = 'music-offline-v1';
 /** Bytes that stay free beside a new file. */
 const SPARE = 10 * 1024 * 1024;
 const EXTENSION = /\.(mp3|m4a|mp4|aac|wav|wave|aif|aiff|caf|flac|ogg|opus|webm)$/;
@@ -70,7 +70,7 @@ let revisions = 0;
 
 /** One member's kept music: an audio file a track, and beside each a record of what it is. */
 export function offlineFiles(account: number, files: Files): OfflineFilePort {
-  const folder = `${files.documents}/${ROOT}/${account}`;
+  const folder = `${files.documents}/${musicFolder(account)}`;
   const intact = new Map<string, { size: number; modified: number; sha256: string }>();
   /** All records by the path of their file, read once: nobody else writes here. */
   let records: Promise<Map<string, MusicOfflineEntry>> | undefined;
@@ -146,7 +146,7 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
       const place = String(entry.path);
       const audio = place.slice(place.lastIndexOf('/') + 1);
       // An update of the app may move its folders; the file is then still here under its name.
-      if (place !== `${folder}/${audio}` && place.endsWith(`/${ROOT}/${account}/${audio}`)) {
+      if (place !== `${folder}/${audio}` && place.endsWith(`/${musicFolder(account)}/${audio}`)) {
         entry.path = `${folder}/${audio}`;
         if (!isOurs(entry) || !(await files.exists(entry.path))) return undefined;
       }

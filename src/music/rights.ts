@@ -1,6 +1,7 @@
 import { reachability } from '@/platform/reachability';
 import type { MusicRights } from '@/services/music';
 import { readStored } from '@/utils/changeStored';
+import { memberKeys } from '@/utils/memberStorage';
 import { storage } from '@/utils/storage';
 import { deviceSeconds } from './clock';
 import { MusicRequestError, musicService } from './musicService';
@@ -25,8 +26,6 @@ const FRESH = 60;
 const held = new Map<number, MusicRightsEntry>();
 const pending = new Map<number, Promise<MusicRightsEntry | undefined>>();
 
-const storeKey = (userId: number) => `music-rights-v1:${userId}`;
-
 const isEntryOf = (userId: number, value: unknown): value is MusicRightsEntry => {
   const { userId: owner, rights } = (value ?? {}) as Partial<MusicRightsEntry>;
   return owner === userId && Boolean(rights?.capabilities);
@@ -41,18 +40,18 @@ async function readRights(userId: number): Promise<MusicRightsEntry | undefined>
       const entry = { userId, savedAt: deviceSeconds(), rights };
       held.set(userId, entry);
       // The answer counts though a full phone can't keep it.
-      if (userId > 0) await storage.set(storeKey(userId), entry).catch(() => undefined);
+      if (userId > 0) await storage.set(memberKeys.musicRights(userId), entry).catch(() => undefined);
       return entry;
     }
   } catch (error) {
     if (error instanceof MusicRequestError && (error.code === 401 || error.code === 403)) {
       held.delete(userId);
-      if (userId > 0) await storage.remove(storeKey(userId)).catch(() => undefined);
+      if (userId > 0) await storage.remove(memberKeys.musicRights(userId)).catch(() => undefined);
       return undefined;
     }
   }
   if (last || userId <= 0) return last;
-  const stored = await readStored(storeKey(userId)).catch(() => null);
+  const stored = await readStored(memberKeys.musicRights(userId)).catch(() => null);
   if (!isEntryOf(userId, stored)) return undefined;
   held.set(userId, stored);
   return stored;

@@ -1,6 +1,7 @@
 import type { MusicAlbum } from '@/services/album';
 import type { MusicNote } from '@/services/music';
 import { readStored, recordsIn } from '@/utils/changeStored';
+import { memberKeys } from '@/utils/memberStorage';
 import { storage } from '@/utils/storage';
 import type { MusicTrack } from '../tracks';
 
@@ -16,7 +17,7 @@ export interface MusicLibrarySnapshot {
 
 function keyOf(userId: number): string {
   if (!Number.isSafeInteger(userId) || userId <= 0) throw new Error('Invalid music account');
-  return `music.library.v1.${userId}`;
+  return memberKeys.musicLibrary(userId);
 }
 
 function asSnapshot(stored: unknown): MusicLibrarySnapshot | undefined {

@@ -6,6 +6,7 @@ import { clipboard } from '@/platform/clipboard';
 import type { MusicPlaylist } from '@/services/music';
 import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { readStored, recordsIn } from '@/utils/changeStored';
+import { memberKeys } from '@/utils/memberStorage';
 import { storage } from '@/utils/storage';
 import { toasts } from '@/utils/toasts';
 import { musicErrorText } from '../musicErrors';
@@ -43,7 +44,7 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
   const [pasted, setPasted] = useState('');
 
-  const stored = `music-playlists-v1:${userId}`;
+  const stored = memberKeys.musicPlaylists(userId);
   const load = useLoad<MusicPlaylist[]>(
     async (_signal, _show, last) => {
       try {

@@ -1,4 +1,5 @@
 import { changeStored, readStored } from '@/utils/changeStored';
+import { memberEntry, type SharedRecord } from '@/utils/memberStorage';
 
 type Kept<Payment> = Record<string, (Payment & { since: number }) | undefined>;
 
@@ -8,14 +9,14 @@ const DAY = 24 * 3600 * 1000;
  * The member's payments whose end isn't known, each under what it is for. They are stored, since a phone may end the
  * app while the member pays in another one.
  */
-export function openPayments<Payment extends object>(key: string) {
+export function openPayments<Payment extends object>(key: SharedRecord) {
   const read = (stored: unknown): Kept<Payment> =>
     Object.fromEntries(
       Object.entries((stored ?? {}) as Kept<Payment>).filter(
         ([, payment]) => payment && Date.now() - payment.since < DAY,
       ),
     );
-  const nameOf = (what: string) => `${global.appStore?.getState().user.self.id}_${what}`;
+  const nameOf = (what: string) => memberEntry(global.appStore?.getState().user.self.id ?? 0, what);
   return {
     async find(what: string): Promise<Payment | undefined> {
       return read(await readStored(key).catch(() => null))[nameOf(what)];

@@ -1,0 +1,37 @@
+import { files } from '@/platform/files';
+import { changeStored } from './changeStored';
+import { storage } from './storage';
+
+/** The keys of what is stored for one member alone. It stays when they sign out, and goes with their account. */
+export const memberKeys = {
+  musicLibrary: (member: number) => `music.library.v1.${member}`,
+  musicPlaylists: (member: number) => `music-playlists-v1:${member}`,
+  musicRights: (member: number) => `music-rights-v1:${member}`,
+  musicCacheMode: (member: number) => `music-cache-mode-v1:${member}`,
+};
+
+/** Records that hold entries of several members, named by `memberEntry`. */
+const SHARED = ['lessonPlaces', 'confirmedPayments', 'openAlipayPayments', 'openRecharges'] as const;
+export type SharedRecord = (typeof SHARED)[number];
+
+export const memberEntry = (member: number, what: string | number) => `${member}_${what}`;
+
+/** The folder of a member's kept music, below the app's documents. */
+export const musicFolder = (member: number) => `music-offline-v1/${member}`;
+
+const isRecord = (stored: unknown): stored is object => typeof stored === 'object' && stored !== null;
+
+/** Removes all that the phone keeps of a member. What can't be removed holds up nothing else. */
+export async function forgetMember(member: number): Promise<void> {
+  const others = (stored: unknown) =>
+    isRecord(stored)
+      ? Object.fromEntries(
+          Object.entries(stored).filter(([name]) => !name.startsWith(memberEntry(member, ''))),
+        )
+      : undefined;
+  await Promise.allSettled([
+    files.remove(`${files.documents}/${musicFolder(member)}`),
+    ...Object.values(memberKeys).map(keyOf => storage.remove(keyOf(member))),
+    ...SHARED.map(key => changeStored(key, others)),
+  ]);
+}
