@@ -1,5 +1,5 @@
-const { readFileSync } = require('node:fs');
 const path = require('node:path');
+const straightImports = require('./scripts/straightImports.cjs');
 
 const PHONES = ['android', 'ios'];
 
@@ -13,36 +13,13 @@ const loadAtOnce = ({ types }) => ({
   },
 });
 
-const KIT = '@/ui';
-const kitIndex = readFileSync(path.join(__dirname, 'src/ui/index.ts'), 'utf8');
-const kitFiles = new Map(
-  [...kitIndex.matchAll(/export \{ (default as )?(\w+) \} from '([^']+)'/g)].map(([, whole, name, file]) => [
-    name,
-    { imported: whole ? 'default' : name, file: file.replace('./', `${KIT}/`) },
-  ]),
-);
-
-/** What is taken from the component kit comes without the rest of it. */
-const throughKitDoor = ({ types }) => ({
-  visitor: {
-    ImportDeclaration(path) {
-      if (path.node.source.value !== KIT) return;
-      path.replaceWithMultiple(
-        path.node.specifiers.map(({ imported, local }) => {
-          const member = kitFiles.get(imported.name);
-          const specifier = types.importSpecifier(local, types.identifier(member.imported));
-          return types.importDeclaration([specifier], types.stringLiteral(member.file));
-        }),
-      );
-    },
-  },
-});
-
 module.exports = api => {
   const onPhones = api.caller(caller => PHONES.includes(caller?.platform));
+  // Unit tests run the packages as they are.
+  const straight = [straightImports, { packages: !api.env('test') }];
   return {
     presets: ['babel-preset-expo'],
-    plugins: onPhones ? [throughKitDoor, loadAtOnce] : [throughKitDoor],
+    plugins: onPhones ? [straight, loadAtOnce] : [straight],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
     overrides: [
       {

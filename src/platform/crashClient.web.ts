@@ -1,5 +1,5 @@
 import type { LoadCrashClient } from './crashClient.types';
 
 export const loadCrashClient: LoadCrashClient = ready => {
-  import('@sentry/react-native').then(ready, () => ready(undefined));
+  import('./crashClientParts').then(ready, () => ready(undefined));
 };

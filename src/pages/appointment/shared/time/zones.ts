@@ -1,4 +1,4 @@
-import { links, zones } from 'moment-timezone/data/packed/latest.json';
+import { links, zones } from './zones.json';
 
 export interface Zone {
   /** Every UTC offset that the zone has ever had, in seconds east. */

@@ -1,0 +1,11 @@
+export {
+  addBreadcrumb,
+  appLoaded,
+  captureException,
+  init,
+  reactNavigationIntegration,
+  setContext,
+  setTag,
+  withScope,
+  wrap,
+} from '@sentry/react-native';
