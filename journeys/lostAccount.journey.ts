@@ -53,6 +53,21 @@ playLostAnswers('account', [
     done: app => arrived(app, 'User'),
   },
   {
+    does: 'the profile is changed',
+    path: 'editProfile',
+    async open(app) {
+      await toMe(app);
+      await open(app, 'user/info');
+      await app.page.getByLabel('昵称').fill('足尖上的小舞');
+    },
+    send: app => button(app, '保存').click(),
+    async held(app) {
+      const { profile } = (await ask<{ profile: { nickname: string } }>(app, 'user/self')).result;
+      return profile.nickname === '足尖上的小舞' ? 1 : 0;
+    },
+    done: app => button(app, /^足尖上的小舞/).waitFor(),
+  },
+  {
     does: 'the account is deleted',
     path: 'user/destroy',
     member: NEWCOMER,

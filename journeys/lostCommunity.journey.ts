@@ -139,4 +139,20 @@ playLostAnswers('community', [
         .getByText('已领取')
         .waitFor(),
   },
+  {
+    does: 'another medal is worn',
+    path: 'setDefaultMedal',
+    async open(app) {
+      await open(app, 'checkin/medals');
+      await app.page.getByText('暖心同伴').click();
+    },
+    send: app => button(app, '佩戴此勋章').click(),
+    async held(app) {
+      const { list } = (
+        await ask<{ list: { title: string; is_default: number }[] }>(app, 'checkin/userMedals')
+      ).result;
+      return list.some(medal => medal.title === '暖心同伴' && medal.is_default) ? 1 : 0;
+    },
+    done: app => button(app, '佩戴中...').waitFor(),
+  },
 ]);

@@ -12,6 +12,7 @@ interface Order {
 
 const placed = async (app: App) => (await ask<{ list: Order[] }>(app, 'order/list?rows=100')).result.list;
 
+const WITHDRAWN = 50;
 const STATES = { unpaid: 10, shipped: 30 };
 const ordersIn = (state: keyof typeof STATES) => async (app: App) =>
   (await placed(app)).filter(one => one.state === STATES[state]).length;
@@ -109,6 +110,21 @@ playLostAnswers('orders', [
     send: app => last(app, '提交申请').click(),
     held: rows('orderrefund/list'),
     done: app => arrived(app, 'order/detail'),
+  },
+  {
+    does: 'a claim is withdrawn',
+    path: 'orderrefund/revoke',
+    async open(app) {
+      await open(app, 'order/detail', { id: 5 });
+      await button(app, '退款中').first().click();
+      await arrived(app, 'refund/detail');
+    },
+    send: app => last(app, '撤销申请').click(),
+    async held(app) {
+      const { list } = (await ask<{ list: { handle_state: number }[] }>(app, 'orderrefund/list')).result;
+      return list.filter(claim => claim.handle_state === WITHDRAWN).length;
+    },
+    done: app => last(app, '撤销申请').waitFor({ state: 'detached' }),
   },
 ]);
 

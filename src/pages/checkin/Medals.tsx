@@ -15,26 +15,34 @@ import emptyPicture from '@/images/fetchStatus/inout_empty.png';
 import { type CheckinMedal, checkinService } from '@/services/checkin';
 import { useStore } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { mapResult, succeeded } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions() };
 
 const ALL = { page: 1, rows: 10_000 };
 
+const wornOf = (medals: CheckinMedal[]) => medals.findLast(medal => medal.is_default);
+
 /** Every medal of the community; the member wears one of their own. */
 export default function Medals() {
   const login = useStore(state => state.user.login);
   const own = useLoad(signal => checkinService.userMedals(ALL, { signal }), { wait: !login });
   const mine = (login && own.value?.list) || [];
-  const worn = mine.findLast(medal => medal.is_default)?.id;
+  const worn = wornOf(mine)?.id;
   const [chosen, setChosen] = useState<CheckinMedal>();
   const [open, setOpen] = useState(false);
 
+  const [once] = useState(sendOnce);
   const [wear, busy] = useWrite(async (medals_id: number) => {
-    const reply = await checkinService.setDefaultMedal({ medals_id });
+    const reply = await once(
+      () => checkinService.setDefaultMedal({ medals_id }),
+      async () =>
+        mapResult(await checkinService.userMedals(ALL), ({ list }) => wornOf(list)?.id === medals_id),
+    );
     if (succeeded(reply)) await own.reload();
-    else toasts.fail(reasonOf(reply));
+    else toasts.notDone(reply);
   });
 
   const drawMedal = ({ item }: { item: CheckinMedal }) => (

@@ -13,10 +13,10 @@ import { useReturn } from '@/components/useReturn';
 import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import none from '@/images/fetchStatus/goods_empty.png';
-import { goodsCollectService } from '@/services/goodsCollect';
+import { goodsCollectService, setCollected } from '@/services/goodsCollect';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import { SwipeAction } from '@/ui';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions('收藏夹') };
@@ -27,8 +27,8 @@ export default function FavouriteGoods() {
   const list = useRef<PagedLoader<GoodsRecord>>(null);
   useReturn(() => list.current?.refresh());
   const remove = useWriteEach(async goods_id => {
-    const reply = await goodsCollectService.del({ goods_id });
-    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    const reply = await setCollected([goods_id], false);
+    if (!succeeded(reply)) toasts.notDone(reply);
     await list.current?.refresh();
   });
 

@@ -10,9 +10,11 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useSend } from '@/components/useSend';
-import { type ProfileEditRequest, userService } from '@/services/user';
+import { type ProfileEditRequest, type UserProfile, userService } from '@/services/user';
 import { useDispatch, useStore } from '@/store/hooks';
 import { DatePicker, Picker } from '@/ui';
+import { mapResult } from '@/utils/apiResponse';
+import { sendOnce } from '@/utils/sendOnce';
 import { AvatarPicker } from './profile/AvatarPicker';
 
 export const screenProps = { options: standardOptions() };
@@ -26,6 +28,12 @@ const sexName = (sex: number) => (sex === 1 || sex === 2 ? '男' : '女');
 const FIRST_DAY = new Date(1900, 0, 1);
 const USUAL_DAY = new Date(2000, 0, 1);
 
+/** What was left out is not compared. */
+const isSaved = (wanted: ProfileEditRequest, held: UserProfile) =>
+  (['avatar', 'nickname', 'sex', 'birthday'] as const).every(
+    key => (wanted[key] ?? '') === '' || String(wanted[key]) === String(held[key]),
+  );
+
 /** What the member tells about themselves. */
 export default function UserInfoImpl() {
   useMembersOnly();
@@ -33,6 +41,7 @@ export default function UserInfoImpl() {
   const held = useStore(state => state.user.self.profile);
   const [changes, setChanges] = useState<ProfileEditRequest>({});
   const [today] = useState(() => new Date());
+  const [once] = useState(sendOnce);
   const photos = usePhotoUploads();
   const photoComes = usePhotosUnderWay(photos).some(photo => !photo.failed);
   const [send, saving] = useSend(
@@ -48,7 +57,13 @@ export default function UserInfoImpl() {
   const save = () => {
     // A picture that failed is not shown any more, so it holds nothing up.
     if (photoComes && !photos.ready()) return;
-    send(() => userService.editProfile({ avatar, nickname, sex: sex ?? undefined, birthday }));
+    const profile = { avatar, nickname, sex: sex ?? undefined, birthday };
+    send(() =>
+      once<unknown>(
+        () => userService.editProfile(profile),
+        async () => mapResult(await userService.self(), now => isSaved(profile, now.profile)),
+      ),
+    );
   };
 
   return (

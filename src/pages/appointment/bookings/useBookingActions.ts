@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
+import { NO_REPLY, unsure } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
@@ -81,6 +82,7 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
       succeeded = responseOk(reply.code);
       if (succeeded) keys.clear(action, subject);
       if (succeeded) toasts.success(done);
+      else if (reply.code === NO_REPLY) toasts.notDone(unsure());
       else toasts.info(appointmentActionErrorMessage(reply, failed));
     } catch {
       return toasts.info(unclear);

@@ -5,10 +5,10 @@ import { useLoad } from '@/components/useLoad';
 import { useWrite, useWriteEach } from '@/components/useWrite';
 import { settleAddition } from '@/models/cart';
 import { type CartRowRecord, cartService } from '@/services/cart';
-import { goodsCollectService } from '@/services/goodsCollect';
+import { setCollected } from '@/services/goodsCollect';
 import { resultOf } from '@/store/held';
 import { useDispatch, useStore } from '@/store/hooks';
-import { type ApiResponse, mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, mapResult, succeeded } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
 import { useLatest } from '@/utils/latest';
 import { sendOnce } from '@/utils/sendOnce';
@@ -77,9 +77,10 @@ export function useCart() {
   }
 
   const collect = useWriteEach(async (_id, wanted: CartRowRecord[]) => {
-    const reply = await goodsCollectService.add({ goods_ids: wanted.map(line => line.goods_id) });
+    const goods = new Set(wanted.map(line => line.goods_id));
+    const reply = await setCollected([...goods], true);
     if (succeeded(reply)) toasts.success('已收藏');
-    else toasts.fail(reasonOf(reply));
+    else toasts.notDone(reply);
   });
 
   const [settle, settling] = useWrite(async () => {

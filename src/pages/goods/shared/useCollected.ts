@@ -1,9 +1,9 @@
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
-import { goodsCollectService } from '@/services/goodsCollect';
+import { goodsCollectService, setCollected } from '@/services/goodsCollect';
 import { useStore } from '@/store/hooks';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 
 /** Whether the member keeps a goods among the favourites, and what changes it. */
@@ -22,10 +22,8 @@ export function useCollected(goodsId: number): [collected: boolean, toggle: () =
     if (!ensureLogin()) return;
     const show = (state: boolean) => load.change(() => ({ state }));
     show(!collected);
-    const reply = await (collected
-      ? goodsCollectService.del({ goods_id: goodsId })
-      : goodsCollectService.add({ goods_ids: [goodsId] }));
-    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    const reply = await setCollected([goodsId], !collected);
+    if (!succeeded(reply)) toasts.notDone(reply);
     // A refused or lost change may stand all the same: the studio knows.
     if (!(await load.reload()) && !succeeded(reply)) show(collected);
   });
