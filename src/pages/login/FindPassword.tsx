@@ -7,16 +7,24 @@ import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { AccountFields } from './AccountFields';
 import { AccountScreen } from './AccountScreen';
-import { useAccountForm } from './shared/useAccountForm';
+import { asking, useAccountForm } from './shared/useAccountForm';
 
 export const screenProps = { options: standardOptions('找回密码') };
+
+const check = asking({
+  area: '请选择国家/地区',
+  phone: '账号必填',
+  password: '请输入密码',
+  code: '请输入短信验证码',
+  again: '请输入确认密码',
+});
 
 /** Sets a new sign-in password, which a code sent to the phone allows. */
 export default function FindPassword() {
   const ask = useAsk();
   const [changed, setChanged] = useState(false);
   useCloseWhen(changed);
-  const form = useAccountForm(async ({ phone, code, password, again, phone_country_code }) => {
+  const form = useAccountForm(check, async ({ phone, code, password, again, phone_country_code }) => {
     const payload = {
       type: 'phone_password_code',
       username: phone,

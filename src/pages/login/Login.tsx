@@ -8,18 +8,20 @@ import { useAsk } from '@/store/hooks';
 import { Link } from '@/ui';
 import { AccountFields } from './AccountFields';
 import { AccountScreen } from './AccountScreen';
-import { useAccountForm } from './shared/useAccountForm';
+import { asking, useAccountForm } from './shared/useAccountForm';
 import { useFreshPhoneAreas } from './useFreshPhoneAreas';
 import { useSignedInWatch } from './useSignedInWatch';
 
 export const screenProps = { options: standardOptions('登录') };
+
+const check = asking({ area: '请选择国家/地区', phone: '账号必填', password: '请输入密码' });
 
 export default function Login() {
   const navigation = useAppNavigation();
   const ask = useAsk();
   const needless = useSignedInWatch();
   useFreshPhoneAreas();
-  const form = useAccountForm(({ phone, password, phone_country_code }) =>
+  const form = useAccountForm(check, ({ phone, password, phone_country_code }) =>
     ask({
       type: 'user/login',
       payload: { type: 'phone_password', username: phone, password, phone_country_code },

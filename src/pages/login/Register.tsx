@@ -8,11 +8,18 @@ import { useAsk } from '@/store/hooks';
 import { Link } from '@/ui';
 import { AccountFields } from './AccountFields';
 import { AccountScreen } from './AccountScreen';
-import { useAccountForm } from './shared/useAccountForm';
+import { asking, useAccountForm } from './shared/useAccountForm';
 import { useFreshPhoneAreas } from './useFreshPhoneAreas';
 import { useSignedInWatch } from './useSignedInWatch';
 
 export const screenProps = { options: standardOptions('注册') };
+
+const check = asking({
+  area: '请选择国家/地区',
+  phone: '账号必填',
+  password: '请输入密码',
+  code: '请输入短信验证码',
+});
 
 /** Makes an account and signs its member in. */
 export default function Register() {
@@ -20,7 +27,7 @@ export default function Register() {
   const ask = useAsk();
   const needless = useSignedInWatch();
   useFreshPhoneAreas();
-  const form = useAccountForm(({ phone, password, code, phone_country_code }) =>
+  const form = useAccountForm(check, ({ phone, password, code, phone_country_code }) =>
     ask({
       type: 'user/register',
       payload: { type: 'phone_password_code', username: phone, password, code, phone_country_code },

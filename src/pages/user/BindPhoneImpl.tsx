@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PhoneAreaRow } from '@/components/form/choiceRows';
 import { CodeRow, PasswordRow, PhoneRow } from '@/components/form/textRows';
-import { useRow } from '@/components/form/useRow';
 import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { cardBackgroundColor } from '@/config/config';
-import { useAccountForm } from '@/pages/login/shared/useAccountForm';
+import { asking, type Typed, useAccountForm } from '@/pages/login/shared/useAccountForm';
 import { useAsk } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
@@ -17,12 +16,17 @@ import { FormHead } from './menu/FormHead';
 
 export const screenProps = { options: standardOptions('绑定手机') };
 
-const rules = {
-  area: { required: '请选择国家/地区' },
-  phone: { required: '请输入手机号' },
-  code: { required: '请输入验证码' },
-  password: { required: '请输入密码', minLength: { value: 6, message: '密码至少6位' } },
-};
+const missing = asking({
+  area: '请选择国家/地区',
+  phone: '请输入手机号',
+  code: '请输入验证码',
+  password: '请输入密码',
+});
+
+const check = (typed: Typed) => ({
+  ...(typed.password.length < 6 && { password: '密码至少6位' }),
+  ...missing(typed),
+});
 
 /** Gives the signed-in member's account a phone number and the password that goes with it. */
 export default function BindPhoneImpl() {
@@ -31,7 +35,7 @@ export default function BindPhoneImpl() {
   const [masked, setMasked] = useState(true);
   const [bound, setBound] = useState(false);
   useCloseWhen(bound);
-  const form = useAccountForm(async ({ area, phone, code, password }) => {
+  const form = useAccountForm(check, async ({ area, phone, code, password }) => {
     const payload = { area, phone, verify_code: code, password };
     const reply = await ask({ type: 'user/bindPhone', payload });
     if (succeeded(reply)) toasts.success('绑定成功');
@@ -39,11 +43,7 @@ export default function BindPhoneImpl() {
     setBound(succeeded(reply));
     return reply;
   });
-  const { control, areas, setFocus, codeFor, busy, submit } = form;
-  const area = useRow(control, 'area', rules.area);
-  const phone = useRow(control, 'phone', rules.phone);
-  const code = useRow(control, 'code', rules.code);
-  const password = useRow(control, 'password', rules.password);
+  const { row, textRow, areas, setFocus, codeFor, busy, submit } = form;
 
   return (
     <ScreenFrame
@@ -54,16 +54,16 @@ export default function BindPhoneImpl() {
     >
       <FormHead icon="phone" title="绑定手机号" text="绑定后可使用手机号登录" />
       <View style={styles.card}>
-        <PhoneAreaRow {...area} areas={areas} />
-        <PhoneRow {...phone} maxLength={11} onSubmitEditing={() => setFocus('code')} />
+        <PhoneAreaRow {...row('area')} areas={areas} />
+        <PhoneRow {...textRow('phone')} maxLength={11} onSubmitEditing={() => setFocus('code')} />
         <CodeRow
-          {...code}
+          {...textRow('code')}
           maxLength={6}
           onSubmitEditing={() => setFocus('password')}
           getParams={codeFor('bind_phone')}
         />
         <PasswordRow
-          {...password}
+          {...textRow('password')}
           fresh
           placeholder="设置密码"
           masked={masked}

@@ -1,5 +1,7 @@
-import { useForm } from 'react-hook-form';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { TextBoxHandle } from '@/components/form/TextBox';
+import { useFields } from '@/components/form/useFields';
 import { DEFAULT_PHONE_AREA, getPhoneCountryCode } from '@/components/phoneArea/phoneArea';
 import { useWrite } from '@/components/useWrite';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
@@ -9,28 +11,71 @@ import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 const empty = { area: DEFAULT_PHONE_AREA, phone: '', code: '', password: '', again: '' };
 
 /** What has been typed; a form has those of the fields that it draws. */
-type Account = typeof empty & { phone_country_code: string };
+export type Typed = typeof empty;
+type Field = keyof Typed;
+type Messages = Partial<Record<Field, string>>;
 
-/** A form that begins with a phone number, whose row tells what the studio refuses. It is sent once at a time. */
-export function useAccountForm(send: (account: Account) => Promise<ApiResponse>) {
+/** Tells what is missing, field by field. */
+export const asking =
+  (texts: Messages) =>
+  (typed: Typed): Messages =>
+    Object.fromEntries(Object.entries(texts).filter(([name]) => !typed[name as Field]));
+
+/**
+ * A form that begins with a phone number, whose row tells what the studio refuses. It is sent once at a time, and not
+ * while `check` finds something wrong.
+ */
+export function useAccountForm(
+  check: (typed: Typed) => Messages,
+  send: (account: Typed & { phone_country_code: string }) => Promise<ApiResponse>,
+) {
   const areas = useStore(state => state.user.phoneAreaList);
-  const { control, getValues, handleSubmit, setError, setFocus } = useForm({ defaultValues: empty });
-  const callingCode = (area: string) => getPhoneCountryCode(areas, area);
+  const { draft, field } = useFields(empty);
+  const [messages, setMessages] = useState<Messages>({});
+  const boxes = useRef<Partial<Record<Field, TextBoxHandle | null>>>({});
+  const setFocus = (name: Field) => boxes.current[name]?.focus();
+  const phone_country_code = getPhoneCountryCode(areas, draft.area);
 
-  const [run, busy] = useWrite(async (typed: typeof empty) => {
+  const [submit, busy] = useWrite(async () => {
+    const wrong = check(draft);
+    setMessages(wrong);
+    const first = (Object.keys(empty) as Field[]).find(name => wrong[name]);
+    if (first) return setFocus(first);
     Keyboard.dismiss();
-    const reply = await send({ ...typed, phone_country_code: callingCode(typed.area) });
-    if (!succeeded(reply)) setError('phone', { message: reasonOf(reply) });
+    const reply = await send({ ...draft, phone_country_code });
+    if (!succeeded(reply)) setMessages({ phone: reasonOf(reply) });
   });
 
-  /** Has a code sent to the phone as it is typed now. */
-  const codeFor = (behavior: VerifyCodeRequest['behavior']) => (): VerifyCodeRequest => ({
-    channel_type: 'sms',
-    behavior,
-    receiver: getValues('phone'),
-    phone_country_code: callingCode(getValues('area')),
+  /** Connects a row to its part of the form. */
+  const row = (name: Field) => ({
+    value: draft[name],
+    message: messages[name],
+    onChange(value: string) {
+      setMessages(now => ({ ...now, [name]: undefined }));
+      field(name).onChange(value);
+    },
   });
-  return { areas, control, setFocus, codeFor, busy, submit: () => void handleSubmit(run)() };
+  return {
+    areas,
+    setFocus,
+    busy,
+    submit: () => void submit(),
+    row,
+    /** The same for a row with a text box, which can be led to. */
+    textRow: (name: Field) => ({
+      ...row(name),
+      ref: (box: TextBoxHandle | null) => {
+        boxes.current[name] = box;
+      },
+    }),
+    /** Has a code sent to the phone as it is typed now. */
+    codeFor: (behavior: VerifyCodeRequest['behavior']) => (): VerifyCodeRequest => ({
+      channel_type: 'sms',
+      behavior,
+      receiver: draft.phone,
+      phone_country_code,
+    }),
+  };
 }
 
 export type AccountForm = ReturnType<typeof useAccountForm>;
