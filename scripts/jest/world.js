@@ -12,3 +12,6 @@ process.env.EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL = `${process.env.STUDIO_WOR
 const { _virtualConsole: page } = globalThis;
 page.removeAllListeners('jsdomError');
 page.on('jsdomError', error => error.type !== 'XMLHttpRequest' && console.error(error));
+
+// jsdom knows no media.
+globalThis.matchMedia = () => ({ matches: false, addEventListener() {}, removeEventListener() {} });

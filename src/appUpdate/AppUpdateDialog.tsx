@@ -20,19 +20,17 @@ export default function AppUpdateDialog({ state, actions }: Props) {
   // Whatever the answer, the way back ends here: it never leaves the app from under the dialog.
   const onRequestClose = () => {
     if (!required && type !== 'VERIFYING') actions.onDismiss();
-    return true;
   };
 
   return (
     <Modal
       visible
-      transparent
-      maskClosable={false}
+      role="alertdialog"
       onRequestClose={onRequestClose}
       style={{ width: Math.min(width - 40, 400) }}
       title={title}
     >
-      <View role="alertdialog" aria-modal aria-label={title} accessibilityViewIsModal style={styles.body}>
+      <View style={styles.body}>
         <Text style={styles.version}>
           {`${tx('新版本')} ${manifest.release.versionName}${size && ` · ${size}`}`}
         </Text>
@@ -68,7 +66,7 @@ function StatusLine({ state }: { state: VisibleUpdate }) {
   }
   if (state.type === 'FAILED') {
     return (
-      <Text style={[styles.status, styles.failure]} accessibilityLiveRegion="assertive">
+      <Text style={[styles.status, styles.failure]} role="alert">
         {state.message}
         {state.code && `\n${tx('错误代码：{{code}}', { code: state.code })}`}
       </Text>

@@ -1,5 +1,4 @@
 import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useLatest } from '@/utils/latest';
 import { openUpdateGate } from './gate';
 import type { UpdateActions } from './memberActions';
@@ -31,9 +30,7 @@ export function AppUpdateGate({ children, onInitialCheckSettled }: Props) {
   const visible = state.type !== 'HIDDEN';
   return (
     <>
-      <View style={styles.app} aria-hidden={visible}>
-        {children}
-      </View>
+      {children}
       {visible && actions && (
         <Suspense fallback={null}>
           <AppUpdateDialog state={state} actions={actions} />
@@ -42,5 +39,3 @@ export function AppUpdateGate({ children, onInitialCheckSettled }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ComponentProps, use, useState } from 'react';
 import {
+  type HostInstance,
   type Insets,
   type LayoutChangeEvent,
   Platform,
@@ -9,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { txOptional } from '@/i18n/tx';
+import { screenReader } from '@/platform/screenReader';
 import { Taps } from './slip';
 import { Swiped } from './swiped';
 
@@ -79,6 +81,7 @@ export function Press(props: PressProps) {
         (event => {
           if (navigation?.isFocused() === false || swiped?.current) return;
           if (!eachCounts && taps.isSlip()) return;
+          screenReader.pressed(event.currentTarget as HostInstance);
           onPress(event);
           taps.count();
         })

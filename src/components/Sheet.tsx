@@ -1,6 +1,7 @@
 import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetTextInput,
   BottomSheetView,
   useBottomSheetTimingConfigs,
@@ -10,14 +11,13 @@ import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Platform, TextInput, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { tx } from '@/i18n/tx';
-import { DarkGround, lookStyles, useLook } from '@/theme/look';
-import { Portal } from '@/ui';
+import { lookStyles, useLook } from '@/theme/look';
+import { Overlay } from '@/ui';
 import { useLatest } from '@/utils/latest';
 import { FieldInput } from './fieldInput';
 import { LucideIcon } from './icons/LucideIcon';
 import { Press } from './Press';
 import { Text } from './Text';
-import { useBackButton } from './useBackButton';
 import { useBottomSpace } from './useBottomSpace';
 
 interface SheetProps {
@@ -35,19 +35,13 @@ interface SheetProps {
  * Lists in it are a `BottomSheetFlatList`.
  */
 export function Sheet({ open, ...props }: SheetProps) {
-  const dark = use(DarkGround);
-  const navigation = use(NavigationContext);
   const [drawn, setDrawn] = useState(open);
   if (open && !drawn) setDrawn(true);
   if (!drawn) return null;
   return (
-    <Portal>
-      <NavigationContext value={navigation}>
-        <DarkGround value={dark}>
-          <Panel {...props} open={open} onClosed={() => setDrawn(false)} />
-        </DarkGround>
-      </NavigationContext>
-    </Portal>
+    <Overlay open={open} title={props.title} onClose={props.onClose}>
+      <Panel {...props} open={open} onClosed={() => setDrawn(false)} />
+    </Overlay>
   );
 }
 
@@ -65,7 +59,6 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
     if (open) panel.current?.snapToIndex(0);
     else panel.current?.close();
   }, [open]);
-  useBackButton(open, onClose);
   useEffect(() => navigation?.addListener('blur', () => latest.current.onClose()), [navigation, latest]);
 
   const head = (
@@ -88,9 +81,12 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
       animationConfigs={animation}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
+      // One element would hide all within it from an iPhone's screen reader.
+      {...unsaid}
       backdropComponent={Backdrop}
+      backgroundComponent={Board}
       backgroundStyle={styles.ground}
-      handleIndicatorStyle={styles.handle}
+      handleComponent={Handle}
       onAnimate={(_, to) => to === -1 && close()}
       onClose={onClosed}
     >
@@ -115,9 +111,13 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
 // The sheet's own input throws in a browser.
 const SheetInput = Platform.OS === 'web' ? TextInput : BottomSheetTextInput;
 
+/** The library's own parts speak English, and say nothing that the head doesn't. */
+const unsaid = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
+    {...unsaid}
     opacity={0.45}
     appearsOnIndex={0}
     disappearsOnIndex={-1}
@@ -125,9 +125,24 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
+const Board = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
+);
+
+function Handle() {
+  return <View style={useStyles().handle} />;
+}
+
 const useStyles = lookStyles(look => ({
   ground: { borderRadius: 22, backgroundColor: look.sheet },
-  handle: { width: 36, backgroundColor: look.disabled },
+  handle: {
+    width: 36,
+    height: 4,
+    alignSelf: 'center',
+    margin: 10,
+    borderRadius: 2,
+    backgroundColor: look.disabled,
+  },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,7 +14,7 @@ import { useLocale } from '@/i18n/LocaleProvider';
 import { FloatPlayerProvider } from '@/music/FloatPlayerProvider';
 import { MusicRuntime } from '@/music/MusicRuntime';
 import '@/theme/appTheme';
-import { Provider as Kit } from '@/ui';
+import { Ground, Provider as Kit } from '@/ui';
 import { BusinessNavigation } from './BusinessNavigation';
 
 const WatchedNavigation = wrapAppWithSentry(BusinessNavigation);
@@ -30,12 +30,14 @@ export default function Business() {
       <KeyboardProvider>
         <Kit theme={antdTheme} locale={locale === 'en-US' ? en : zh}>
           <SystemBarsProvider>
-            <AppUpdateGate onInitialCheckSettled={updateBundle}>
-              <FloatPlayerProvider>
-                <MusicRuntime />
-                <WatchedNavigation />
-              </FloatPlayerProvider>
-            </AppUpdateGate>
+            <Ground>
+              <AppUpdateGate onInitialCheckSettled={updateBundle}>
+                <FloatPlayerProvider>
+                  <MusicRuntime />
+                  <WatchedNavigation />
+                </FloatPlayerProvider>
+              </AppUpdateGate>
+            </Ground>
           </SystemBarsProvider>
         </Kit>
       </KeyboardProvider>

@@ -98,7 +98,7 @@ const Body = ({ title, error, children }: { title: string; error: string; childr
     </Text>
     <Text style={styles.text}>{children}</Text>
     {error !== '' && (
-      <Text accessibilityLiveRegion="polite" style={styles.error}>
+      <Text role="alert" style={styles.error}>
         {error}
       </Text>
     )}

@@ -1,7 +1,56 @@
-import KitDatePicker from '@ant-design/react-native/es/date-picker';
-import type { ComponentProps } from 'react';
-import { usePickerPopup } from './usePickerPopup';
+import {
+  convertDateToStringArray,
+  convertStringArrayToDate,
+  generateDatePickerColumns,
+} from '@ant-design/react-native/es/date-picker/date-picker-utils';
+import { type ReactNode, useState } from 'react';
+import { tx } from '@/i18n/tx';
+import { WheelSheet } from './WheelSheet';
 
-export const DatePicker = (props: Omit<ComponentProps<typeof KitDatePicker>, 'ref'>) => (
-  <KitDatePicker {...props} {...usePickerPopup(props)} />
-);
+interface DatePickerProps {
+  title?: string;
+  value: Date;
+  minDate: Date;
+  maxDate: Date;
+  onChange: (date: Date) => void;
+  /** What opens it. */
+  children: (tools: { toggle: () => void }) => ReactNode;
+}
+
+const label = (type: string, value: number) =>
+  tx(type === 'year' ? `${value}年` : type === 'month' ? `${value}月` : `${value}日`);
+
+/** Lets the member choose a day. */
+export function DatePicker({ title, value, minDate, maxDate, onChange, children }: DatePickerProps) {
+  // What the wheels show until it is confirmed.
+  const [picked, setPicked] = useState<Date>();
+  const [open, setOpen] = useState(false);
+  const shown = picked ?? value;
+  const parts = convertDateToStringArray(shown, 'day').slice(0, 3);
+  return (
+    <>
+      {children({
+        toggle() {
+          setPicked(undefined);
+          setOpen(!open);
+        },
+      })}
+      <WheelSheet
+        open={open}
+        title={title}
+        columns={generateDatePickerColumns(parts, minDate, maxDate, 'day', label, undefined)}
+        value={parts}
+        onSelect={(option, column) => {
+          const next: (string | number)[] = [...parts];
+          next[column] = option;
+          setPicked(convertStringArrayToDate(next, 'day'));
+        }}
+        onClose={() => setOpen(false)}
+        onConfirm={() => {
+          setOpen(false);
+          onChange(shown);
+        }}
+      />
+    </>
+  );
+}

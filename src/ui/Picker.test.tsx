@@ -1,18 +1,38 @@
-import KitPicker from '@ant-design/react-native/es/picker';
+import type { RMCPickerViewProps } from '@ant-design/react-native/es/picker-view/picker-view';
+import { Text } from '@/components/Text';
 import { draw } from '@/testing/draw';
 import { Picker } from './Picker';
+import { Provider } from './Provider';
 
-jest.mock('@ant-design/react-native/es/picker', () => ({ __esModule: true, default: jest.fn(() => null) }));
+// Wheels draw nothing before they are laid out.
+jest.mock('@ant-design/react-native/es/picker-view/picker-view', () => ({
+  __esModule: true,
+  default: ({ columns, renderLabel }: Pick<RMCPickerViewProps, 'columns' | 'renderLabel'>) =>
+    columns.map((options, column) =>
+      options.map((option, index) => <li key={option.value}>{renderLabel?.(option, index, column)}</li>),
+    ),
+}));
 
-const regions = (name: string) => [{ label: '上海', value: 1, children: [{ label: name, value: 11 }] }];
+const regions = (name: string) => [
+  { label: '北京', value: 2, children: [{ label: '东城区', value: 21 }] },
+  { label: '上海', value: 1, children: [{ label: name, value: 11 }] },
+];
 
-test('a choice under way survives new lists of the same options', () => {
-  const given = () => jest.mocked(KitPicker as unknown as jest.Mock).mock.lastCall?.[0];
-  const { update } = draw(<Picker data={regions('静安区')} value={[1, 11]} />);
-  const { data, value } = given();
-  update(<Picker data={regions('静安区')} value={[1, 11]} />);
-  expect(given().data).toBe(data);
-  expect(given().value).toBe(value);
-  update(<Picker data={regions('徐汇区')} value={[]} />);
-  expect(given()).toMatchObject({ data: regions('徐汇区'), value: [] });
+test('a choice under way survives new lists, and counts once it is confirmed', async () => {
+  const onChange = jest.fn();
+  const picker = (name: string) => (
+    <Provider>
+      <Picker data={regions(name)} cols={2} value={[2, 21]} onChange={onChange}>
+        {({ toggle }) => <Text onPress={toggle}>地区</Text>}
+      </Picker>
+    </Provider>
+  );
+  const { update, press, find } = draw(picker('静安区'));
+  await press('地区');
+  await press('上海');
+  update(picker('静安区'));
+  expect(find('上海').closest('[role=radio]')?.getAttribute('aria-checked')).toBe('true');
+  expect(onChange).not.toHaveBeenCalled();
+  await press('确定');
+  expect(onChange.mock.calls).toEqual([[[1, 11]]]);
 });

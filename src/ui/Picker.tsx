@@ -1,25 +1,66 @@
-import KitPicker from '@ant-design/react-native/es/picker';
-import { type ComponentProps, isValidElement, useState } from 'react';
-import { usePickerPopup } from './usePickerPopup';
+import { getColumns, getValueExtend } from '@ant-design/react-native/es/picker-view/columns-extend';
+import type { PickerColumn, PickerValue } from '@ant-design/react-native/es/picker-view/PropsType';
+import { isValidElement, type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { WheelSheet } from './WheelSheet';
 
-type PickerProps = Omit<ComponentProps<typeof KitPicker>, 'ref'>;
+interface PickerProps {
+  title?: string;
+  /** Options, each with those that belong to it, or, without `cascade`, a list of them for each column. */
+  data: PickerColumn | PickerColumn[];
+  cols?: number;
+  cascade?: boolean;
+  /** The chosen option of each column. */
+  value?: PickerValue[];
+  onChange?: (value: PickerValue[]) => void;
+  /** What opens it. */
+  children: (tools: { toggle: () => void }) => ReactNode;
+}
 
-const joined = (labels: string[]) => labels.join(',');
+const NONE: PickerValue[] = [];
 
-/**
- * The kit's picker forgets a choice that is not confirmed yet when it gets a new list, even of the same options, as
- * from a screen that draws again with each second. And it still relies on default properties that React dropped.
- */
-export function Picker({ value, data, ...rest }: PickerProps) {
+/** Lets the member choose from one list, or from several that depend on each other. */
+export function Picker({
+  title,
+  cols = 3,
+  cascade = true,
+  value = NONE,
+  onChange,
+  children,
+  ...given
+}: PickerProps) {
+  // A wheel that gets another list, even of the same options, jumps back while it is turned.
+  const data = useSteady(given.data);
+  // What the wheels show until it is confirmed.
+  const [picked, setPicked] = useState<PickerValue[]>();
+  const [open, setOpen] = useState(false);
+  const shown = picked ?? value;
+  const whole = (wanted: PickerValue[]) => getValueExtend(data, wanted, cols, cascade).nextValue;
+  const toggle = () => {
+    Keyboard.dismiss();
+    setPicked(undefined);
+    setOpen(!open);
+  };
   return (
-    <KitPicker
-      triggerType="onPress"
-      format={joined}
-      {...rest}
-      {...usePickerPopup(rest)}
-      value={useSteady(value)}
-      data={useSteady(data)}
-    />
+    <>
+      {children({ toggle })}
+      <WheelSheet
+        open={open}
+        title={title}
+        columns={getColumns(data, shown, cols, cascade)}
+        value={shown}
+        onSelect={(option, column) => {
+          const next = [...shown];
+          next[column] = option;
+          setPicked(whole(next));
+        }}
+        onClose={() => setOpen(false)}
+        onConfirm={() => {
+          setOpen(false);
+          onChange?.(whole(shown));
+        }}
+      />
+    </>
   );
 }
 

@@ -1,8 +1,9 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { Modal, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { Overlay } from './Overlay';
 
 type Select = (value: unknown) => void;
 
@@ -56,7 +57,7 @@ function Menu(props: PopoverProps) {
         {children}
       </Press>
       {place && (
-        <Modal transparent visible animationType="fade" onRequestClose={close}>
+        <Overlay title={accessibilityLabel} onClose={close}>
           <Press accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
           <View style={[styles.menu, beside(place, screen)]}>
             <Selected.Provider
@@ -68,7 +69,7 @@ function Menu(props: PopoverProps) {
               {overlay}
             </Selected.Provider>
           </View>
-        </Modal>
+        </Overlay>
       )}
     </>
   );

@@ -33,6 +33,7 @@ export { ImagePicker } from './ImagePicker';
 export { Link } from './Link';
 export { Modal } from './Modal';
 export { Notify } from './Notify';
+export { Ground, Overlay } from './Overlay';
 export { Paragraph } from './Paragraph';
 export { Picker } from './Picker';
 export { Popover } from './Popover';

@@ -53,7 +53,7 @@ test('toasts', async () => {
   fa.toast.show();
   await new Promise(done => setTimeout(done, 5));
   const [info, success, fail] = calls.map(kind => kind.map(([options]) => options));
-  expect(info).toMatchObject([{ content: '已复制', duration: 3, mask: false }]);
-  expect(success).toMatchObject([{ content: '好', duration: 3 }]);
-  expect(fail).toMatchObject([{ content: '', duration: 1 }]);
+  expect(info).toMatchObject([{ content: { props: { children: '已复制' } }, duration: 3, mask: false }]);
+  expect(success).toMatchObject([{ content: { props: { children: '好' } }, duration: 3 }]);
+  expect(fail).toMatchObject([{ content: { props: { children: '' } }, duration: 1 }]);
 });

@@ -1,11 +1,15 @@
-import { Dimensions, Keyboard, type TextStyle, type ViewStyle } from 'react-native';
+import { createElement } from 'react';
+// biome-ignore lint/style/noRestrictedImports: the app's own text stands on a floor above, and this one is translated
+import { Dimensions, Keyboard, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { screenReader } from '@/platform/screenReader';
 import { type ApiResponse, isUnsure, reasonOf } from './apiResponse';
 
 /** The look of every toast of the app. */
 export const toastStyles: { innerContainer: ViewStyle; content: TextStyle } = {
   innerContainer: { maxWidth: Dimensions.get('window').width * 0.7 },
-  content: { textAlign: 'center' },
+  content: { color: colors.white, fontSize: 15, textAlign: 'center' },
 };
 
 let place = Promise.resolve();
@@ -23,12 +27,19 @@ export const releaseToasts = () => open();
 // Loaded with the first toast: the models stand on this module, and the start does without the kit's toast.
 const kit = () => place.then(() => import('@ant-design/react-native/es/toast')).then(kit => kit.default);
 
+/** The text of a toast, which a screen reader says at once. */
+function spoken(text: string) {
+  const told = tx(text);
+  screenReader.say(told);
+  return createElement(Text, { role: 'alert', style: toastStyles.content }, told);
+}
+
 export type ToastKind = 'info' | 'success' | 'fail';
 
 /** Shows a short message in place of the one before. The screen stays usable below it. */
 export function say(kind: ToastKind, text: string, seconds: number): void {
   const options = {
-    content: tx(text),
+    content: spoken(text),
     duration: seconds,
     mask: false,
     stackable: false,
@@ -63,7 +74,7 @@ export const toasts = {
   },
   /** Covers the screen while a write runs, until the next message or `clear`. */
   busy(text: string): void {
-    const options = { content: tx(text), duration: UNTIL_CLEARED, stackable: false, styles: toastStyles };
+    const options = { content: spoken(text), duration: UNTIL_CLEARED, stackable: false, styles: toastStyles };
     void kit().then(toast => toast.loading(options));
   },
   /** The load that follows a write must not read as if the write had failed. */

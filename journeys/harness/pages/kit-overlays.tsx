@@ -17,6 +17,8 @@ import { Section } from '../Section';
 
 const options = ['基训', '足尖', '剧目', '现代'].map(label => ({ label, value: label }));
 const noop = () => {};
+const FIRST = new Date(2000, 0, 1);
+const LAST = new Date(2030, 0, 1);
 
 export default function KitOverlays() {
   const [date, setDate] = useState(new Date(2010, 4, 20));
@@ -27,11 +29,19 @@ export default function KitOverlays() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Section title="DatePicker, Picker">
         <List>
-          <DatePicker value={date} precision="day" onChange={setDate}>
-            <List.Item arrow="horizontal">生日</List.Item>
+          <DatePicker value={date} minDate={FIRST} maxDate={LAST} onChange={setDate}>
+            {({ toggle }) => (
+              <List.Item arrow="horizontal" onPress={toggle}>
+                生日
+              </List.Item>
+            )}
           </DatePicker>
           <Picker data={options} cols={1} value={chosen} onChange={setChosen}>
-            <List.Item arrow="horizontal">课程</List.Item>
+            {({ toggle }) => (
+              <List.Item arrow="horizontal" onPress={toggle}>
+                课程
+              </List.Item>
+            )}
           </Picker>
         </List>
       </Section>
@@ -58,17 +68,6 @@ export default function KitOverlays() {
           </Button>
           <Button size="small" onPress={() => setPopup(true)}>
             popup
-          </Button>
-          <Button
-            size="small"
-            onPress={() =>
-              Modal.alert('取消预约？', '开课前 6 小时可免费取消', [
-                { text: '保留预约' },
-                { text: '取消预约' },
-              ])
-            }
-          >
-            alert
           </Button>
           <Button
             size="small"
@@ -103,18 +102,10 @@ export default function KitOverlays() {
           />
         </View>
       </Section>
-      <Modal
-        transparent
-        visible={dialog}
-        maskClosable
-        closable
-        title="发现新版本"
-        onClose={() => setDialog(false)}
-        footer={[{ text: '以后再说' }, { text: '立即更新' }]}
-      >
+      <Modal visible={dialog} maskClosable title="发现新版本" onClose={() => setDialog(false)}>
         <Text>修复了一些问题。</Text>
       </Modal>
-      <Modal popup visible={popup} maskClosable animationType="slide-up" onClose={() => setPopup(false)}>
+      <Modal popup visible={popup} maskClosable onClose={() => setPopup(false)}>
         <Text style={styles.sheet}>规则说明</Text>
       </Modal>
     </ScrollView>

@@ -32,7 +32,7 @@ export function Area({
       data={areaList}
       cols={columnsNum}
       value={value}
-      onOk={chosen => onChange?.({ value: chosen })}
+      onChange={chosen => onChange?.({ value: chosen })}
     >
       {({ toggle }) => <Chosen chosen={areaNames} placeholder={placeholder} onPress={toggle} />}
     </Picker>

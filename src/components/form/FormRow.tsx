@@ -1,8 +1,9 @@
-import { type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { txOptional } from '@/i18n/tx';
 import { DarkGround } from '@/theme/look';
 
 export interface RowProps {
@@ -31,10 +32,21 @@ interface Props extends RowProps {
   children?: ReactNode;
 }
 
+const Fault = createContext<{ id: string; message?: string }>({ id: '' });
+
+/** For the control of a row: ties it to what is wrong with its value. */
+export function useFault() {
+  const { id, message } = use(Fault);
+  return message
+    ? { 'aria-invalid': true, 'aria-describedby': id, accessibilityHint: txOptional(message) }
+    : undefined;
+}
+
 /** What the rows of every form stand in: a line of a white list on light ground, a rounded box on dark. */
 export function FormRow(props: Props) {
   const { icon, before, title, desc, required, message, after, below, children } = props;
   const ground = use(DarkGround) ? dark : light;
+  const id = useId();
   const labelled = !!title || !!desc;
   return (
     <View style={[ground.area, props.areaStyle]}>
@@ -54,14 +66,16 @@ export function FormRow(props: Props) {
                 {!!desc && <Text style={styles.desc}>{desc}</Text>}
               </View>
             )}
-            <View style={[styles.control, props.controlStyle]}>{children}</View>
+            <View style={[styles.control, props.controlStyle]}>
+              <Fault value={{ id, message }}>{children}</Fault>
+            </View>
             {after}
           </View>
         )}
-        {below}
+        <Fault value={{ id, message }}>{below}</Fault>
       </View>
       {!!message && (
-        <Text accessibilityLiveRegion="polite" style={styles.message}>
+        <Text id={id} role="alert" style={styles.message}>
           {message}
         </Text>
       )}

@@ -1,9 +1,10 @@
 import { type ComponentProps, type ComponentRef, use } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import { FieldInput } from '@/components/fieldInput';
+import { FieldInput, fieldFocus } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
 import { DarkGround } from '@/theme/look';
+import { useFault } from './FormRow';
 
 export type TextBoxHandle = ComponentRef<typeof TextInput>;
 
@@ -16,6 +17,7 @@ export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof T
       accessibilityLabel={txOptional(placeholder)}
       placeholderTextColor={dark ? colors.nightHint : colors.hint}
       underlineColorAndroid="transparent"
+      {...useFault()}
       {...rest}
       placeholder={txOptional(placeholder)}
       style={[styles.text, dark && styles.dark, style]}
@@ -34,8 +36,7 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 20,
     color: colors.text,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...fieldFocus,
   },
   dark: { fontSize: 16, color: colors.white },
 });

@@ -1,10 +1,11 @@
-import { use } from 'react';
+import { type ComponentProps, use } from 'react';
 import { StyleSheet } from 'react-native';
+import { fieldFocus } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
 import { DarkGround } from '@/theme/look';
 import { TextareaItem } from '@/ui';
-import { FormRow, type RowProps } from './FormRow';
+import { FormRow, type RowProps, useFault } from './FormRow';
 
 export interface TextareaRowProps extends RowProps {
   value?: string;
@@ -36,7 +37,7 @@ export function TextareaRow({
     <FormRow
       {...row}
       below={
-        <TextareaItem
+        <Area
           accessibilityLabel={txOptional(row.title ?? placeholder)}
           last
           rows={rows}
@@ -57,6 +58,9 @@ export function TextareaRow({
   );
 }
 
+/** Below the row, where it learns what is wrong with the text. */
+const Area = (props: ComponentProps<typeof TextareaItem>) => <TextareaItem {...props} {...useFault()} />;
+
 const counter = { count: { right: 0 }, countText: { fontSize: 12, color: colors.faint } };
 
 const styles = StyleSheet.create({
@@ -67,8 +71,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.text,
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...fieldFocus,
   },
   dark: { marginTop: 14, color: colors.white, backgroundColor: 'transparent' },
   below: { marginTop: 0 },

@@ -70,7 +70,13 @@ export const PasswordRow = ({ fresh = false, masked, onToggleMask, ...props }: P
 );
 
 const Eye = ({ masked, onPress }: { masked: boolean; onPress: () => void }) => (
-  <Press repeats accessibilityLabel={tx(masked ? '显示密码' : '隐藏密码')} hitSlop={12} onPress={onPress}>
+  <Press
+    repeats
+    accessibilityLabel={tx(masked ? '显示密码' : '隐藏密码')}
+    hitSlop={0}
+    onPress={onPress}
+    style={{ margin: -12, padding: 12 }}
+  >
     <LucideIcon name={masked ? 'eye-off' : 'eye'} size={20} color={colors.faint} />
   </Press>
 );

@@ -44,9 +44,8 @@ export function PasswordModal({
 
   return (
     <Modal
-      transparent
       visible={visible}
-      maskClosable
+      label="请输入学生密码"
       onClose={onClose}
       style={{ ...styles.modal, width, height }}
       bodyStyle={styles.body}

@@ -36,7 +36,6 @@ export function PhoneAreaSelect({
         cols={1}
         value={toPhoneAreaPickerValue(value)}
         onChange={next => onChange?.(next.map(String))}
-        extra={txOptional(placeholder)}
       >
         {({ toggle }) => (
           <Press accessibilityLabel={shown} hitSlop={10} onPress={toggle} style={styles.row}>

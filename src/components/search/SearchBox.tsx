@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FieldInput } from '@/components/fieldInput';
+import { FieldInput, fieldFocus } from '@/components/fieldInput';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
@@ -41,7 +41,7 @@ export function SearchBox({ placeholder, value, onChange, onSubmit, autoFocus, s
         style={styles.input}
       />
       {value !== '' && (
-        <Press accessibilityLabel={tx('清空')} hitSlop={14} onPress={() => onChange('')}>
+        <Press accessibilityLabel={tx('清空')} hitSlop={0} onPress={() => onChange('')} style={styles.clear}>
           <LucideIcon name="close" size={16} color={muted} />
         </Press>
       )}
@@ -59,7 +59,8 @@ const useStyles = lookStyles(look => ({
     borderRadius: 12,
     backgroundColor: look.soft,
   },
-  // Smaller text makes browsers on phones zoom in, and they frame the field though the box does.
+  // Smaller text makes browsers on phones zoom in.
+  clear: { margin: -14, padding: 14 },
   input: {
     flex: 1,
     minWidth: 0,
@@ -67,7 +68,6 @@ const useStyles = lookStyles(look => ({
     padding: 0,
     color: look.ink,
     fontSize: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...fieldFocus,
   },
 }));

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
-import { useBackButton } from '@/components/useBackButton';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { ActionSheet, Portal } from '@/ui';
+import { ActionSheet, Overlay } from '@/ui';
 import type { ViewerSettings } from './ImageViewerModal';
 import { savePicture } from './savePicture';
 import { ZoomGallery } from './ZoomGallery';
@@ -19,7 +18,6 @@ interface PictureViewerProps extends ViewerSettings {
 export default function PictureViewer({ uris, index, onClose, ...settings }: PictureViewerProps) {
   const { closeBtnVisible = false, renderIndicator, enablePreload } = settings;
   const [current, setCurrent] = useState(index);
-  useBackButton(true, onClose);
 
   const offerSave = () => {
     const url = uris[current];
@@ -30,26 +28,24 @@ export default function PictureViewer({ uris, index, onClose, ...settings }: Pic
     });
   };
   return (
-    <Portal>
-      <View style={[StyleSheet.absoluteFill, styles.viewer]} accessibilityViewIsModal>
-        <StatusBar hidden animated />
-        <ZoomGallery
-          uris={uris}
-          index={index}
-          preload={enablePreload}
-          onIndexChange={setCurrent}
-          onTap={onClose}
-          onSwipeDown={onClose}
-          onLongPress={offerSave}
-        />
-        {renderIndicator?.(current + 1, uris.length)}
-        {closeBtnVisible && (
-          <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
-            <LucideIcon name="close" size={30} color={colors.white} />
-          </Press>
-        )}
-      </View>
-    </Portal>
+    <Overlay title="图片" onClose={onClose} style={styles.viewer}>
+      <StatusBar hidden animated />
+      <ZoomGallery
+        uris={uris}
+        index={index}
+        preload={enablePreload}
+        onIndexChange={setCurrent}
+        onTap={onClose}
+        onSwipeDown={onClose}
+        onLongPress={offerSave}
+      />
+      {renderIndicator?.(current + 1, uris.length)}
+      {closeBtnVisible && (
+        <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
+          <LucideIcon name="close" size={30} color={colors.white} />
+        </Press>
+      )}
+    </Overlay>
   );
 }
 

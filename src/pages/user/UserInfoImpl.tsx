@@ -103,7 +103,6 @@ export default function UserInfoImpl() {
         <FormRow title="生日">
           <DatePicker
             title="选择生日"
-            precision="day"
             minDate={FIRST_DAY}
             maxDate={today}
             value={birthday ? dayjs.unix(Number(birthday)).toDate() : USUAL_DAY}

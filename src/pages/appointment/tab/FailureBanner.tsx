@@ -4,9 +4,11 @@ import { Text } from '@/components/Text';
 
 /** Over a schedule that could not be refreshed. */
 export const FailureBanner = ({ onRetry }: { onRetry: () => void }) => (
-  <View accessibilityRole="alert" style={styles.banner}>
+  <View style={styles.banner}>
     <View style={styles.texts}>
-      <Text style={styles.title}>课表暂未更新</Text>
+      <Text role="alert" style={styles.title}>
+        课表暂未更新
+      </Text>
       <Text style={styles.text}>当前内容会继续保留</Text>
     </View>
     <Press hitSlop={8} onPress={onRetry} style={styles.retry} pressedStyle={styles.pressed}>

@@ -18,7 +18,7 @@ export const Field = ({ label, fault, style, ...input }: Props) => (
       style={[styles.input, Boolean(fault) && styles.faulty, style]}
     />
     {Boolean(fault) && (
-      <Text accessibilityRole="alert" style={styles.fault}>
+      <Text role="alert" style={styles.fault}>
         {fault}
       </Text>
     )}

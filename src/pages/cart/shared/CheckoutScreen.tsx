@@ -62,7 +62,7 @@ export function CheckoutScreen({
                 {total ?? <GoodsPrice price={checkout.amounts?.pay_amount ?? 0} fontSize={20} />}
               </View>
             ) : (
-              <Text accessibilityLiveRegion="polite" numberOfLines={3} style={styles.problem}>
+              <Text role="alert" numberOfLines={3} style={styles.problem}>
                 {problem}
               </Text>
             )}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { useAppNavigation } from '@/components/navigation';
@@ -9,6 +9,7 @@ import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { modalService } from '@/services/modal';
+import { Overlay } from '@/ui';
 import { Link } from '../renderer/link';
 
 interface Props {
@@ -27,7 +28,7 @@ export function MarketingPopup({ sign, onClose }: Props) {
     subject: sign,
     quiet: true,
   });
-  if (!popup?.visible || !popup.img) return null;
+  if (!popup?.visible || !popup.img || closed || !focused) return null;
 
   const close = () => {
     setClosed(true);
@@ -39,7 +40,7 @@ export function MarketingPopup({ sign, onClose }: Props) {
   };
   const pictureWidth = popup.img_width_ratio ? (width * popup.img_width_ratio) / 100 : 280;
   return (
-    <Modal transparent animationType="fade" visible={!closed && focused} onRequestClose={close}>
+    <Overlay title="活动" onClose={close}>
       <View style={styles.mask}>
         <Press accessibilityLabel={tx('查看活动')} onPress={follow} style={styles.picture}>
           <ThemeFastImage autoHeight source={{ uri: popup.img }} style={{ width: pictureWidth }} />
@@ -48,7 +49,7 @@ export function MarketingPopup({ sign, onClose }: Props) {
           <LucideIcon name="close-circle" size={34} strokeWidth={1.5} color={colors.white} />
         </Press>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 

@@ -1,0 +1,21 @@
+import { AccessibilityInfo, type HostInstance } from 'react-native';
+import type { ScreenReader } from './screenReader.types';
+
+let last: HostInstance | undefined;
+
+const lead = (to: HostInstance | null | undefined) => {
+  if (to) AccessibilityInfo.sendAccessibilityEvent(to, 'focus');
+};
+
+export const screenReader: ScreenReader = {
+  // Queued, it is not lost to what the press itself makes the phone say.
+  say: text => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
+  pressed(control) {
+    last = control;
+  },
+  enter(view) {
+    const from = last;
+    lead(view);
+    return () => lead(from);
+  },
+};

@@ -1,0 +1,98 @@
+import Portal from '@ant-design/react-native/es/portal';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useId, useRef, useSyncExternalStore } from 'react';
+import { type HostInstance, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { outOfReach } from '@/components/outOfReach';
+import { useBackButton } from '@/components/useBackButton';
+import { txOptional } from '@/i18n/tx';
+import { screenReader } from '@/platform/screenReader';
+import { DarkGround } from '@/theme/look';
+import { Listeners } from '@/utils/listeners';
+
+/** What is open, the last one on top. */
+const open: string[] = [];
+const listeners = new Listeners();
+const useTop = () => useSyncExternalStore(listeners.subscribe, () => open.at(-1));
+
+function cover(id: string): () => void {
+  open.push(id);
+  listeners.tell();
+  return () => {
+    open.splice(open.indexOf(id), 1);
+    listeners.tell();
+  };
+}
+
+/** Holds the screens: out of reach while something lies over them. */
+export const Ground = ({ children }: { children: ReactNode }) => (
+  <View {...outOfReach(useTop() !== undefined)} style={styles.ground}>
+    {children}
+  </View>
+);
+
+interface OverlayProps {
+  /** False while it goes: what it covers can be used at once. */
+  open?: boolean;
+  /** What a screen reader calls it. */
+  title?: string;
+  role?: Role;
+  /** The back button, and the gesture that stands for it. */
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * Lies over the screens: sheets, dialogs, menus and pictures. It takes the focus, keeps all that is below out of reach,
+ * and gives the focus back.
+ */
+export function Overlay(props: OverlayProps) {
+  const dark = use(DarkGround);
+  const navigation = use(NavigationContext);
+  useBackButton(props.open ?? true, props.onClose);
+  return (
+    <Portal>
+      <NavigationContext value={navigation}>
+        <DarkGround value={dark}>
+          <Layer {...props} />
+        </DarkGround>
+      </NavigationContext>
+    </Portal>
+  );
+}
+
+function Layer({ open: isOpen = true, title, role = 'dialog', onClose, style, children }: OverlayProps) {
+  const id = useId();
+  const top = useTop();
+  const view = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (!isOpen) return;
+    const leave = screenReader.enter(view.current);
+    const uncover = cover(id);
+    return () => {
+      uncover();
+      leave();
+    };
+  }, [isOpen, id]);
+  return (
+    <View
+      ref={view}
+      role={role}
+      aria-modal
+      accessibilityViewIsModal={isOpen}
+      aria-label={txOptional(title)}
+      tabIndex={-1}
+      onAccessibilityEscape={onClose}
+      {...outOfReach(!isOpen || (top !== undefined && top !== id))}
+      style={[StyleSheet.absoluteFill, styles.layer, style]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1 },
+  // A browser marks what has the focus.
+  layer: { pointerEvents: 'box-none', outlineStyle: 'solid', outlineWidth: 0 },
+});
