@@ -37,10 +37,13 @@ interface SheetProps {
 export function Sheet({ open, ...props }: SheetProps) {
   const [drawn, setDrawn] = useState(open);
   if (open && !drawn) setDrawn(true);
+  // Opened again while it still goes, it starts anew all the same.
+  const [seen, setSeen] = useState({ open, opening: 0 });
+  if (seen.open !== open) setSeen({ open, opening: seen.opening + Number(open) });
   if (!drawn) return null;
   return (
     <Overlay open={open} title={props.title} onClose={props.onClose}>
-      <Panel {...props} open={open} onClosed={() => setDrawn(false)} />
+      <Panel key={seen.opening} {...props} open={open} onClosed={() => setDrawn(false)} />
     </Overlay>
   );
 }

@@ -5,8 +5,7 @@ import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
 import { useBackButton } from '@/components/useBackButton';
 import { draw } from '@/testing/draw';
-import { ActionSheet, DatePicker, Modal, Picker, Popover, Provider } from '@/ui';
-import { Ground, Overlay } from './Overlay';
+import { ActionSheet, DatePicker, Ground, Modal, Overlay, Picker, Popover, Provider } from '@/ui';
 
 const back = () => act(async () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));
 const settle = () => act(async () => new Promise(done => setTimeout(done, 20)));

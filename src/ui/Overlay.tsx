@@ -1,34 +1,13 @@
 import Portal from '@ant-design/react-native/es/portal';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useId, useRef, useSyncExternalStore } from 'react';
+import { type ReactNode, use, useEffect, useId, useRef } from 'react';
 import { type HostInstance, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { outOfReach } from '@/components/outOfReach';
 import { useBackButton } from '@/components/useBackButton';
 import { txOptional } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
 import { DarkGround } from '@/theme/look';
-import { Listeners } from '@/utils/listeners';
-
-/** What is open, the last one on top. */
-const open: string[] = [];
-const listeners = new Listeners();
-const useTop = () => useSyncExternalStore(listeners.subscribe, () => open.at(-1));
-
-function cover(id: string): () => void {
-  open.push(id);
-  listeners.tell();
-  return () => {
-    open.splice(open.indexOf(id), 1);
-    listeners.tell();
-  };
-}
-
-/** Holds the screens: out of reach while something lies over them. */
-export const Ground = ({ children }: { children: ReactNode }) => (
-  <View {...outOfReach(useTop() !== undefined)} style={styles.ground}>
-    {children}
-  </View>
-);
+import { cover, useTop } from './covers';
 
 interface OverlayProps {
   /** False while it goes: what it covers can be used at once. */
@@ -92,7 +71,6 @@ function Layer({ open: isOpen = true, title, role = 'dialog', onClose, style, ch
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1 },
   // A browser marks what has the focus.
   layer: { pointerEvents: 'box-none', outlineStyle: 'solid', outlineWidth: 0 },
 });
