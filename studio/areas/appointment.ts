@@ -431,7 +431,13 @@ const appointment: Area = studio => {
         proposedStartAt: instant(start),
         proposedEndAt: instant(start + 75 * MINUTE),
       });
-      return page([make('a1', 1, 100, '教室维护，改至次日'), make('a2', 2, 200, '代吴老师授课')], call.data);
+      return page(
+        [
+          make('a1', 1, RESCHEDULE.pending, '教室维护，改至次日'),
+          make('a2', 2, RESCHEDULE.confirmed, '代吴老师授课'),
+        ],
+        call.data,
+      );
     },
     'GET /server/appointment/teacher/leaves': call => page(listOf(leaves, teacher(call)), call.data),
     'POST /server/appointment/teacher/leave': call =>

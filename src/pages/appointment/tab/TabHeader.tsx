@@ -38,7 +38,7 @@ export function TabHeader({ storePicker, onBack, reminder, onOpenReminder, onOpe
       left={
         <View style={styles.left}>
           {onBack && <BackArrow onPress={onBack} />}
-          {storePicker}
+          <View style={styles.store}>{storePicker}</View>
         </View>
       }
       right={
@@ -61,6 +61,7 @@ export function TabHeader({ storePicker, onBack, reminder, onOpenReminder, onOpe
 const styles = StyleSheet.create({
   header: { marginTop: 4, marginBottom: 6 },
   left: { flexDirection: 'row', alignItems: 'center' },
+  store: { flexShrink: 1 },
   mine: { height: 36, justifyContent: 'center', paddingLeft: 10 },
   pressed: { opacity: 0.6 },
   mineText: { color: INK, fontSize: 14, fontWeight: '500' },
