@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, goBack, open, sent, signIn, TEACHER, told } from './member.ts';
+import {
+  acceptDialogs,
+  arrived,
+  button,
+  goBack,
+  open,
+  sent,
+  signIn,
+  TEACHER,
+  tapBack,
+  told,
+} from './member.ts';
 
 async function openSettings(app: App) {
   await signIn(app);
@@ -323,6 +334,11 @@ test('what a member was writing when the sign-in expired is there for them, and 
     await open(app, 'user/info');
     await name.fill('足尖上的小舞');
     await expire();
+    // Who won't sign in yet may stay with the text.
+    const asked = page.waitForEvent('dialog');
+    await Promise.all([asked.then(dialog => dialog.dismiss()), tapBack(app)]);
+    await button(app, '保存').click();
+    await arrived(app, 'login');
     await signIn(app);
     await arrived(app, 'user/info');
     await button(app, '性别 女').waitFor();

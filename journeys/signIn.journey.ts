@@ -239,14 +239,14 @@ test('a member with a card who signs in again is offered none, and a tab without
 
 test('one who does not sign in again is back where guests can be, after one question', () =>
   withApp(async app => {
-    const { control, page } = app;
+    const { page } = app;
     await button(app, '我的').click();
     await signIn(app);
     await open(app, 'order/list');
     await open(app, 'user/info');
     await open(app, 'user/address/list');
-    await control({ endSignIns: true });
     await open(app, 'user/bindPhone');
+    await arrived(app, 'user/bindPhone');
     await signOut(app, 'invalidateSession');
     await field(app, '密码').waitFor();
     await tapBack(app);

@@ -3,10 +3,11 @@ import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 import { useCloseWhen } from './useCloseWhen';
+import { useEnsureLogin } from './useEnsureLogin';
 import { useWrite } from './useWrite';
 
 /**
- * Sends a form and closes its screen once the studio has it. A refused form stays as it is; what is `unsent` isn't left
+ * Sends a member's form and closes its screen once the studio has it. A refused form stays as it is; what is `unsent` isn't left
  * unasked.
  */
 export function useSend(
@@ -15,6 +16,7 @@ export function useSend(
 ): [send: (write: () => Promise<ApiResponse>) => void, busy: boolean] {
   const [sent, setSent] = useState(false);
   useCloseWhen(sent);
+  const ensureLogin = useEnsureLogin();
   const [send, busy] = useWrite(async (write: () => Promise<ApiResponse>) => {
     const reply = await write();
     if (!succeeded(reply)) return toasts.notDone(reply);
@@ -22,5 +24,5 @@ export function useSend(
     onSent();
   });
   useAskBeforeLeaving(unsent && !sent, busy);
-  return [write => void send(write), busy];
+  return [write => void (ensureLogin() && send(write)), busy];
 }

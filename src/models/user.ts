@@ -139,6 +139,19 @@ function enter(token: UserToken, profile: UserSelf, { put, changeMember }: Ops):
   put({ type: '_login', payload: true });
 }
 
+/** The studio's answer to a sign-in, or why it could not be taken up. */
+async function takeUp(reply: ApiResponse<UserToken> & { result: UserToken }, put: Ops['put']) {
+  let taken: ApiResponse = failure(NO_REPLY, SIGN_IN_FAILED);
+  await put.resolve({
+    type: 'user/userLoginSuccessAfter',
+    payload: reply.result,
+    callback: answer => {
+      taken = answer;
+    },
+  });
+  return succeeded(taken) ? reply : failure(taken.code, taken.msg);
+}
+
 /** Every sign-out ends here. The phone's own failures stop none of the steps. */
 async function leave({ changeMember }: Ops): Promise<boolean> {
   await playback.reset().catch(() => undefined);
@@ -217,12 +230,8 @@ export const user = createModel(slice, {
 
   async login({ payload, callback }: Action<LoginRequest, UserToken>, { put }: Ops): Promise<void> {
     const reply = await userService.login(payload);
-    if (!succeeded(reply)) return callback?.(reply);
-    await put.resolve({
-      type: 'user/userLoginSuccessAfter',
-      payload: reply.result,
-      callback: ({ code, msg }) => callback?.(code === 0 ? reply : failure(code, msg)),
-    });
+    const taken = succeeded(reply) ? await takeUp(reply, put) : reply;
+    callback?.(taken);
   },
 
   /** Signs the new member in as well, and calls back with what came of that. */
@@ -244,11 +253,11 @@ export const user = createModel(slice, {
       login_type: 'wechat_app',
       wechat_openid: payload.userData.openid,
     });
-    if (succeeded(reply)) await put.resolve({ type: 'user/userLoginSuccessAfter', payload: reply.result });
-    else if (reply.code === WECHAT_WITHOUT_ACCOUNT && !payload.registered) {
+    if (reply.code === WECHAT_WITHOUT_ACCOUNT && !payload.registered) {
       put({ type: 'user/wechatRegister', payload });
     }
-    callback?.(reply);
+    const taken = succeeded(reply) ? await takeUp(reply, put) : reply;
+    callback?.(taken);
   },
 
   async wechatRegister({ payload, callback }: Action<WechatSignIn>, { put }: Ops): Promise<void> {
