@@ -48,7 +48,11 @@ export function useCart() {
   // An order that was still on its way takes its lines out while the member looks at them.
   const total = useStore(state => resultOf(state.cart.totalNum)?.total_num);
   const isStale = useLatest(
-    () => unsent === 0 && !load.loading && total !== lines.reduce((sum, line) => sum + line.goods_num, 0),
+    () =>
+      load.value !== undefined &&
+      !load.loading &&
+      unsent === 0 &&
+      Number(total) !== lines.reduce((sum, line) => sum + line.goods_num, 0),
   );
   const { reload } = load;
   useEffect(() => {
