@@ -12,7 +12,18 @@ const screens = () => [
   ...Object.values(routeTable),
 ];
 
-const idle = () => new Promise<IdleDeadline>(done => requestIdleCallback(done));
+/** Milliseconds; more than there are between the frames of something that moves. */
+const STILL = 17;
+const LONGEST_WAIT = 3000;
+
+/** Waits for a moment in which nothing moves, such as a list under the member's finger. */
+async function idle(): Promise<IdleDeadline> {
+  const start = Date.now();
+  for (;;) {
+    const time = await new Promise<IdleDeadline>(done => requestIdleCallback(done));
+    if (time.timeRemaining() > STILL || Date.now() - start > LONGEST_WAIT) return time;
+  }
+}
 
 /** Gets one screen after the other ready to be opened while the phone has nothing else to do, until it is told to end. */
 export function prepareScreens(): () => void {
@@ -20,7 +31,7 @@ export function prepareScreens(): () => void {
   const run = async () => {
     let time = await idle();
     for (const { prepare } of screens()) {
-      if (time.timeRemaining() <= 0) time = await idle();
+      if (time.timeRemaining() <= STILL) time = await idle();
       if (ended) return;
       await prepare();
     }

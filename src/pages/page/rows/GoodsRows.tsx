@@ -81,8 +81,8 @@ export function GoodsRows<Goods extends CardGoods>({
         renderItem={draw}
         numColumns={columns}
         columnWrapperStyle={columns > 1 && [styles.line, styles.apart]}
-        initialNumToRender={6}
-        maxToRenderPerBatch={6}
+        initialNumToRender={3}
+        maxToRenderPerBatch={2}
         windowSize={6}
       />
     </View>

@@ -42,7 +42,8 @@ export function Rows<Row extends { id: number }>({
           renderItem={({ item }) => draw(item)}
           numColumns={columns}
           columnWrapperStyle={columns > 1 && styles.line}
-          initialNumToRender={6}
+          initialNumToRender={3}
+          maxToRenderPerBatch={2}
           windowSize={6}
         />
       ) : (

@@ -100,7 +100,7 @@ export function BasePage({
           keyExtractor={keyOf}
           CellRendererComponent={RowCell}
           initialNumToRender={eager ? page.blocks.length : 6}
-          maxToRenderPerBatch={4}
+          maxToRenderPerBatch={2}
           windowSize={15}
           viewabilityConfig={anyPart}
           onViewableItemsChanged={listeners.see}
