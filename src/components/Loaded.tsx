@@ -13,10 +13,10 @@ interface Props<Value> {
 }
 
 /** A screen's content once its record is there; before, that it loads or why it could not. */
-export function Loaded<Value>({ load, placeholder = <Waiting />, failedTitle, children }: Props<Value>) {
+export function Loaded<Value>({ load, placeholder, failedTitle, children }: Props<Value>) {
   const { value, failed, loading, reload } = load;
   if (value !== undefined) return children(value);
-  if (!failed || loading) return placeholder;
+  if (!failed || loading) return placeholder ?? <Waiting />;
   return (
     <LoadFailed reason={failed} onRetry={reload} {...(failedTitle && { title: failedTitle, text: failed })} />
   );

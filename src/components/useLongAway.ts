@@ -11,7 +11,7 @@ export function useLongAway(onBack: () => unknown, off = false): void {
     if (off) return;
     let left: number | undefined;
     return appState.subscribe(active => {
-      if (!active) left ??= Date.now();
+      if (!active) left = left ?? Date.now();
       else {
         if (left !== undefined && Date.now() - left > LONG_MS) latest.current();
         left = undefined;

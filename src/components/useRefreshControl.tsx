@@ -17,11 +17,7 @@ export function useRefreshControl(onRefresh?: () => Promise<unknown>, busy?: boo
   if (!onRefresh) return undefined;
   const refresh = async () => {
     setRefreshing(true);
-    try {
-      await onRefresh();
-    } finally {
-      setRefreshing(false);
-    }
+    await onRefresh().finally(() => setRefreshing(false));
   };
   return (
     <RefreshControl

@@ -98,7 +98,7 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
   const { ref, service, api, renderItem, onRefresh, moreText, endText, keyExtractor, coveredTop } = props;
   const { defaultRequest = true, emptyProps, ListFooterComponent: Footer } = props;
-  const { ListEmptyComponent: empty = <ListEmptyView {...emptyProps} /> } = props;
+  const empty = props.ListEmptyComponent ?? <ListEmptyView {...emptyProps} />;
 
   const source: PagedSource<Row> = {
     ...props,

@@ -50,7 +50,7 @@ export function CustomTabView({
   tabBarActiveColor,
   tabBarInactiveColor,
   showTabBar = true,
-  frameTabBar = bar => bar,
+  frameTabBar,
   lazy = true,
   swipeEnabled = true,
 }: CustomTabViewProps) {
@@ -75,9 +75,9 @@ export function CustomTabView({
       }}
       renderScene={({ route }) => tabs.find(tab => tab.key === route.key)?.component}
       commonOptions={{ labelStyle: [styles.label, tabBarLabelStyle] }}
-      renderTabBar={props =>
-        showTabBar &&
-        frameTabBar(
+      renderTabBar={props => {
+        if (!showTabBar) return null;
+        const bar = (
           <TabBar
             {...props}
             // The bar scrolls to the first tab shown only if it has yet to learn its own width.
@@ -89,9 +89,10 @@ export function CustomTabView({
             activeColor={tabBarActiveColor ?? (dark ? colors.white : colors.brand)}
             inactiveColor={tabBarInactiveColor ?? (dark ? colors.nightSecond : colors.second)}
             pressColor="transparent"
-          />,
-        )
-      }
+          />
+        );
+        return frameTabBar ? frameTabBar(bar) : bar;
+      }}
     />
   );
 }

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** What has moved the member's money or coins, and by how much. */
-export const LedgerRow = ({ title, time, amount, isIncome = Number(amount) > 0 }: Props) => (
+export const LedgerRow = ({ title, time, amount, isIncome }: Props) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.title}>
@@ -23,7 +23,7 @@ export const LedgerRow = ({ title, time, amount, isIncome = Number(amount) > 0 }
       <Text style={styles.time}>{dateTime(time)}</Text>
     </View>
     <Text style={[styles.amount, Number(amount) < 0 && styles.spent]}>
-      {`${isIncome ? '+' : '-'} ${String(amount).replace('-', '')}`}
+      {`${(isIncome ?? Number(amount) > 0) ? '+' : '-'} ${String(amount).replace('-', '')}`}
     </Text>
   </View>
 );
