@@ -1,19 +1,23 @@
 import RenderHtml, {
   type CSSPropertyNameList,
   type CustomBlockRenderer,
+  type DomVisitorCallbacks,
   defaultHTMLElementModels,
   HTMLContentModel,
   isDomElement,
   type MixedStyleRecord,
   useContentWidth,
 } from '@native-html/render';
+import { use, useState } from 'react';
 import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { useLazyModule } from '@/components/useLazyModule';
-import { useLook } from '@/theme/look';
+import { DarkGround, useLook } from '@/theme/look';
 import { lazyModule } from '@/utils/lazyModule';
+import { fitStyles } from './fitStyles';
 import { followLink } from './followLink';
+import { pictureWidth } from './pictureWidth';
 
 interface Props {
   html: string;
@@ -31,8 +35,12 @@ interface Props {
 export function Html({ html, width, tagsStyles, classesStyles }: Props) {
   const navigation = useAppNavigation();
   const { ink } = useLook();
+  const dark = use(DarkGround);
   return (
     <RenderHtml
+      // The text is read only once.
+      key={String(dark)}
+      domVisitors={dark ? onDark : onLight}
       source={{ html }}
       contentWidth={width}
       baseStyle={{ color: ink, fontSize: 16 }}
@@ -47,12 +55,16 @@ export function Html({ html, width, tagsStyles, classesStyles }: Props) {
   );
 }
 
+const onDark: DomVisitorCallbacks = { onDocument: text => fitStyles(text, true) };
+const onLight: DomVisitorCallbacks = { onDocument: text => fitStyles(text, false) };
+
 const TEXT_STYLES: CSSPropertyNameList = [
   'color',
   'backgroundColor',
   'fontSize',
   'fontStyle',
   'fontWeight',
+  'lineHeight',
   'textAlign',
   'textDecorationLine',
 ];
@@ -66,18 +78,30 @@ const isOfWeb = (address: string | undefined): address is string =>
 
 const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
   const navigation = useAppNavigation();
-  const room = useContentWidth();
-  const { src, alt, width } = tnode.attributes;
+  const column = useContentWidth();
+  // Lists and quotes leave it less room than the column has.
+  const [room, setRoom] = useState<number>();
+  const [own, setOwn] = useState<number>();
+  const { src, alt } = tnode.attributes;
   if (!isOfWeb(src)) return null;
-  const own = Number.parseInt(width ?? '', 10);
+  const width = pictureWidth(tnode.attributes, column) ?? Math.min(own ?? column, column);
   const show = () => navigation.push('photoGallery', { images: [{ source: { uri: src } }], index: 0 });
   return (
-    <Press accessibilityRole="image" accessibilityLabel={alt} onPress={onPress ?? show}>
-      <ImageCache
-        autoHeight
-        source={{ uri: src }}
-        style={{ width: own > 0 ? Math.min(own, room) : room, borderRadius: 8 }}
-      />
+    <Press
+      accessibilityRole="image"
+      accessibilityLabel={alt}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      onPress={onPress ?? show}
+      style={{ width, maxWidth: '100%' }}
+    >
+      {room && (
+        <ImageCache
+          autoHeight
+          source={{ uri: src }}
+          onLoad={({ pixels }) => setOwn(pixels)}
+          style={{ width: room, borderRadius: 8 }}
+        />
+      )}
     </Press>
   );
 };

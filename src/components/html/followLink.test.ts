@@ -1,4 +1,5 @@
 import type { AppNavigation } from '@/components/navigation';
+import { LinkingFunc } from '@/components/openTel';
 import { followLink } from './followLink';
 
 test.each([
@@ -8,9 +9,13 @@ test.each([
   ['tavik://pay?id=12', undefined],
   ['javascript:alert(1)', undefined],
   ['file:///etc/hosts', undefined],
-  ['tel:110', undefined],
+  ['tel:+86 21-5555', 'the phone +86215555'],
+  ['tel:110;ext=javascript', undefined],
 ])('%s opens %s', (address, expected) => {
   let seen: string | undefined;
+  jest.spyOn(LinkingFunc, 'openTel').mockImplementation(async phone => {
+    seen = `the phone ${phone}`;
+  });
   const navigation = {
     navigate: (name: string, params: object) => {
       seen = `${name} ${JSON.stringify(params)}`;

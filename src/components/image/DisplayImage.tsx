@@ -30,8 +30,8 @@ export interface DisplayImageProps {
   accessibilityLabel?: string;
   /** In place of a picture that can't be loaded. */
   lostView?: ReactNode;
-  /** The height that the picture's proportions give for the layout width. */
-  onSize?: (size: { width: DimensionValue; layoutWidth: number; height: number }) => void;
+  /** The height that the picture's proportions give for the layout width, and how wide the picture itself is. */
+  onSize?: (size: { width: DimensionValue; layoutWidth: number; height: number; pixels: number }) => void;
 }
 
 /** The picture behind the image components: asked for at its layout size, cached on the device. */
@@ -62,7 +62,7 @@ export function DisplayImage({
     if (!(proportion > 0) || !Number.isFinite(proportion)) return;
     learnProportion(key, proportion);
     const layoutWidth = typeof width === 'number' ? width : windowWidth;
-    onSize?.({ width, layoutWidth, height: layoutWidth / proportion });
+    onSize?.({ width, layoutWidth, height: layoutWidth / proportion, pixels: w });
   };
 
   const size = autoHeight && { width, height: undefined, aspectRatio: proportion ?? BEFORE_KNOWN };

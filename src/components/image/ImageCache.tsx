@@ -6,7 +6,7 @@ interface ImageCacheProps extends PictureProps {
   source?: { uri?: string } | null;
   /** Takes the height from the picture's proportions. */
   autoHeight?: boolean;
-  onLoad?: (size: { width: DimensionValue; height: number }) => void;
+  onLoad?: (size: { width: DimensionValue; height: number; pixels: number }) => void;
 }
 
 /** A remote picture at its layout size. For pictures packed with the app take `FastImage`. */
@@ -16,6 +16,6 @@ export const ImageCache = ({ source, onLoad, errImg = missing, ...rest }: ImageC
     source={source}
     missing={!source?.uri}
     errImg={errImg}
-    onSize={({ width, height }) => onLoad?.({ width, height })}
+    onSize={({ width, height, pixels }) => onLoad?.({ width, height, pixels })}
   />
 );

@@ -54,7 +54,7 @@ test('the stored picture stands in for a copy that fails, gives an auto height, 
 
   Object.defineProperties(image(), { naturalWidth: { value: 1200 }, naturalHeight: { value: 800 } });
   act(() => void image().dispatchEvent(new Event('load')));
-  expect(onLoad).toHaveBeenCalledWith({ width: 300, height: 200 });
+  expect(onLoad).toHaveBeenCalledWith({ width: 300, height: 200, pixels: 1200 });
 
   act(() => void image().dispatchEvent(new Event('error')));
   expect(document.body.innerHTML).not.toContain(RESIZE);
