@@ -97,7 +97,7 @@ test('Home is drawn wherever the member scrolls', () =>
 
 test('slow and failed blocks', () =>
   withApp(async app => {
-    const { page, picture, control } = app;
+    const { page, context, picture, control } = app;
     await page.getByText('把杆练习曲 · 晨光').waitFor();
     await control({ fault: { path: '/album/list', status: 500 } });
     await control({ fault: { path: '/lesson/list', delay: 3000 } });
@@ -109,6 +109,14 @@ test('slow and failed blocks', () =>
     await page.getByText('加载失败，点按重试').click();
     await page.getByText('把杆练习曲 · 晨光').waitFor();
     assert.equal(await asked(app, '/album/list'), before + 1);
+
+    await control({ fault: { path: '/album/list', status: 500 } });
+    await page.reload();
+    await page.getByText('加载失败，点按重试').waitFor();
+    await control({ clearFaults: true });
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await page.getByText('把杆练习曲 · 晨光').waitFor();
   }));
 
 test('no network, and back', () =>

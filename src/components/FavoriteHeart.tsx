@@ -29,11 +29,15 @@ interface Props {
   color?: string;
 }
 
+/** Of records that lists still hold, where the heart itself may be away from the view. */
+const changes = new WeakMap<Props['content'], boolean>();
+
 /** A like has been given or taken; `id` is that of the note. */
 export const favoriteChanged = deviceEvent<{ id: number; liked: boolean }>('favorite');
 
+/** Content without a note can have 0 for it. */
 export const noteOf = ({ microblog, microblog_id, microblogId }: Props['content']) =>
-  microblog?.id ?? microblog_id ?? microblogId;
+  (microblog?.id ?? microblog_id ?? microblogId) || undefined;
 
 /** Tells whether the member likes a piece of content, and changes it. All hearts of the same note beat together. */
 export function FavoriteHeart({
@@ -47,11 +51,16 @@ export function FavoriteHeart({
   const note = noteOf(content);
   const sent = content.is_favorit === 1 || content.microblog?.is_favorit === 1;
   // Another record, or the same one read anew, counts again.
-  const [changed, setChanged] = useState({ content, liked: sent });
+  const [changed, setChanged] = useState(() => ({ content, liked: changes.get(content) ?? sent }));
   const liked = changed.content === content ? changed.liked : sent;
 
   useEffect(
-    () => favoriteChanged.listen(({ id, liked }) => id === Number(note) && setChanged({ content, liked })),
+    () =>
+      favoriteChanged.listen(({ id, liked }) => {
+        if (id !== Number(note)) return;
+        changes.set(content, liked);
+        setChanged({ content, liked });
+      }),
     [note, content],
   );
 

@@ -354,6 +354,7 @@ export const shop: Record<string, string> = {
   '您已经兑换{}件了': 'You have already redeemed $1',
   '限购：{}': 'Limit: $1',
   '{n} 件': '$1',
+  '剩{n}件': '$1 left',
   '商品 {n}': 'Item $1',
   '分类 {n}': 'Category $1',
   精选: 'Selected',

@@ -9,7 +9,7 @@ import { GoodsRows } from '../rows/GoodsRows';
 import { HourStrip } from './flashSale/HourStrip';
 import type { FlashSaleOptions } from './flashSale/hours';
 import { SaleBanner } from './flashSale/SaleBanner';
-import { SaleButton, UnitsLeft } from './flashSale/SaleParts';
+import { LastUnits, SaleButton, UnitsLeft } from './flashSale/SaleParts';
 import { useSales } from './flashSale/useSales';
 
 type SaleGoods = CardGoods & { sale: SeckillListItem };
@@ -19,6 +19,10 @@ export default function GoodsSeckill(props: PageWidgetProps<FlashSaleOptions, Se
   const { hours, hour, waitingFor, choose, goods } = useSales(props);
   const layout = props.payload.options?.layout_style;
   const { hidden } = props;
+  const withButton = ({ sale }: SaleGoods): Partial<GoodsCardProps> => ({
+    note: <UnitsLeft goods={sale} />,
+    action: <SaleButton goods={sale} hour={hour} label="马上抢" />,
+  });
   return (
     <View>
       {hours.length > 0 && (
@@ -31,7 +35,7 @@ export default function GoodsSeckill(props: PageWidgetProps<FlashSaleOptions, Se
         {layout === BANNERS && (
           <View style={styles.banners}>
             {goods?.map(one => (
-              <SaleBanner key={one.seckill_id} goods={one} hidden={hidden} />
+              <SaleBanner key={one.seckill_id} goods={one} hour={hour} hidden={hidden} />
             ))}
           </View>
         )}
@@ -40,7 +44,7 @@ export default function GoodsSeckill(props: PageWidgetProps<FlashSaleOptions, Se
             goods={goods?.map(onCard)}
             layout={layout}
             hidden={hidden}
-            more={layout === LIST ? withButton : unitsLeft}
+            more={layout === LIST ? withButton : layout === COLUMNS ? lastUnits : unitsLeft}
           />
         )}
         {goods?.length === 0 && (
@@ -51,8 +55,9 @@ export default function GoodsSeckill(props: PageWidgetProps<FlashSaleOptions, Se
   );
 }
 
+const COLUMNS = 1;
 const LIST = 4;
-const IN_ROWS = [1, 2, LIST];
+const IN_ROWS = [COLUMNS, 2, LIST];
 const PAGES = 5;
 const BANNERS = 6;
 
@@ -66,10 +71,7 @@ const onCard = (sale: SeckillListItem): SaleGoods => ({
 });
 
 const unitsLeft = ({ sale }: SaleGoods): Partial<GoodsCardProps> => ({ note: <UnitsLeft goods={sale} /> });
-const withButton = ({ sale }: SaleGoods): Partial<GoodsCardProps> => ({
-  note: <UnitsLeft goods={sale} />,
-  action: <SaleButton goods={sale} label="马上抢" />,
-});
+const lastUnits = ({ sale }: SaleGoods): Partial<GoodsCardProps> => ({ note: <LastUnits goods={sale} /> });
 
 const styles = StyleSheet.create({
   waiting: { opacity: 0.5 },

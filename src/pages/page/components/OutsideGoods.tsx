@@ -41,7 +41,7 @@ function OutsideCard({ goods }: { goods: OutsideGoodsRecord }) {
       note={<NB price={price} iconSize={16} fontStyle={{ fontSize: 15 }} />}
       actions={
         <>
-          {microblog?.id && <FavoriteHeart content={goods} unavailable="暂无法收藏该商品" />}
+          {Boolean(microblog?.id) && <FavoriteHeart content={goods} unavailable="暂无法收藏该商品" />}
           <LucideIcon
             name="share-2"
             size={16}

@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useLazyModule } from '@/components/useLazyModule';
+import { useReconnect } from '@/components/useReconnect';
 import type { PageLink, PageModule } from '@/services/pageRecords';
 import type { PageBlock } from './installedPage';
 import { Link } from './link';
@@ -19,6 +20,8 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
   const { module, before, hidden, failed, further } = useDeferredValue(state);
   const navigation = useAppNavigation();
   const Widget = useLazyModule(widgetOf(module.type), { wait: failed, onFailed: block.fail })?.default;
+  useReconnect(failed, block.retry);
+  useReconnect(further === 'failed', block.loadMore);
   const props = {
     hidden,
     handelLink: (link: PageLink | undefined) => Link.handel(navigation, link),

@@ -56,6 +56,14 @@ test('a block keeps what it has loaded through a change, and tells of a failure 
   expect(refused.read()).toMatchObject({ failed: false, module: { isRequest: true, data: [] } });
 });
 
+test('rows of another choice in the block are not replaced by those that it began with', async () => {
+  const [block] = new InstalledPage({ body: albums(1) }).blocks;
+  const sale = play(block);
+  block?.change({ type: 'album', isRequest: true, options: { hour: 20 }, data: [20] });
+  await sale.answer(rows(8));
+  expect(sale.read()?.module).toMatchObject({ options: { hour: 20 }, data: [20] });
+});
+
 test('the next page drops what is on its way to the one before', async () => {
   const picture = { type: 'image_ads', data: [1] };
   const before = new InstalledPage({ body: [picture, ...albums(1)] });

@@ -64,7 +64,8 @@ export class PageBlock {
     const { isRequest = module.isRequest } = this.state.module;
     // Another choice within the block can have further rows again.
     const further = this.state.further === 'end' ? 'more' : this.state.further;
-    this.update({ further, module: isRequest === undefined ? module : { ...module, isRequest } });
+    const failed = this.state.failed && isRequest === undefined;
+    this.update({ further, failed, module: isRequest === undefined ? module : { ...module, isRequest } });
   };
 
   readonly fail = () => this.update({ failed: true });
@@ -104,6 +105,8 @@ export class PageBlock {
 
   private loaded = () => (this.state.module.isRequest === undefined ? this.state.before : this.state.module);
 
+  private choice = () => JSON.stringify(this.state.module.options);
+
   private isHidden = () => this.page.covered || !this.near;
 
   private loadsItself = () => PAGE_REQUEST_TYPES.has(this.state.module.type);
@@ -112,7 +115,11 @@ export class PageBlock {
     const request = this.widget?.request;
     if (!request || this.requested || this.page.ended || !this.loadsItself()) return;
     this.requested = true;
-    const reply = await request().catch(() => undefined);
+    const answer = request();
+    const asked = this.choice();
+    const reply = await answer.catch(() => undefined);
+    // Meanwhile the member has chosen something else in the block, and its rows are there.
+    if (asked !== this.choice()) return;
     const list = reply && succeeded(reply) && reply.result?.list;
     if (Array.isArray(list)) {
       const { module } = this.state;

@@ -13,8 +13,14 @@ import { windowWidth } from '@/utils/windowSize';
 import { soldShare } from './hours';
 import { SaleButton, unitsLeft } from './SaleParts';
 
+interface Props {
+  goods: SeckillListItem;
+  hour: number | undefined;
+  hidden: boolean;
+}
+
 /** A goods of a flash sale across the whole width, with how much of it is sold. */
-export function SaleBanner({ goods, hidden }: { goods: SeckillListItem; hidden: boolean }) {
+export function SaleBanner({ goods, hour, hidden }: Props) {
   const navigation = useAppNavigation();
   const styles = useStyles();
   const share = soldShare(goods);
@@ -45,7 +51,7 @@ export function SaleBanner({ goods, hidden }: { goods: SeckillListItem; hidden: 
         <View style={styles.line}>
           <GoodsPrice price={goods.seckill_price} fontSize={20} />
           <View style={styles.grow}>{Number(goods.price) > 0 && <LinePrice price={goods.price} />}</View>
-          <SaleButton goods={goods} label="立即抢购" />
+          <SaleButton goods={goods} hour={hour} label="立即抢购" />
         </View>
       </View>
     </Press>

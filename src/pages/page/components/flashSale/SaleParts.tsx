@@ -5,6 +5,7 @@ import { colors } from '@/config/colors';
 import type { SeckillListItem } from '@/services/seckill';
 import { lookStyles } from '@/theme/look';
 import { Time } from '@/utils/time';
+import { hourOf } from './hours';
 
 export const unitsLeft = ({ seckill_stock }: SeckillListItem) =>
   seckill_stock > 0 ? `仅剩 ${seckill_stock} 件` : '';
@@ -14,16 +15,30 @@ export function UnitsLeft({ goods }: { goods: SeckillListItem }) {
   return <Text style={styles.left}>{unitsLeft(goods)}</Text>;
 }
 
-const ENDED = 2;
+/** In two columns there is room for the stock only when it gets scarce. */
+export function LastUnits({ goods: { seckill_stock } }: { goods: SeckillListItem }) {
+  const styles = useStyles();
+  return <Text style={styles.left}>{seckill_stock < SCARCE ? `剩${seckill_stock}件` : ''}</Text>;
+}
+
+const SCARCE = 100;
+const RUNNING = 1;
+
+interface ButtonProps {
+  goods: SeckillListItem;
+  /** The one whose goods are shown. */
+  hour: number | undefined;
+  label: string;
+}
 
 /** Looks like the button that the whole card is. */
-export function SaleButton({ goods, label }: { goods: SeckillListItem; label: string }) {
+export function SaleButton({ goods, hour = 0, label }: ButtonProps) {
   const styles = useStyles();
   const { seckill_start_time: start, seckill_end_time: end } = goods;
-  const ended = useTime(now => Time.status(start, end, now) === ENDED);
+  const running = useTime(now => Time.status(start, end, now) === RUNNING && hour <= hourOf(now));
   return (
-    <View style={[styles.button, ended && styles.plain]}>
-      <Text style={[styles.label, ended && styles.plainLabel]}>{ended ? '看看' : label}</Text>
+    <View style={[styles.button, !running && styles.plain]}>
+      <Text style={[styles.label, !running && styles.plainLabel]}>{running ? label : '看看'}</Text>
     </View>
   );
 }

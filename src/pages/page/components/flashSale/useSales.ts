@@ -32,7 +32,11 @@ export function useSales({ payload, onChange, ref }: Props) {
     nonePicked ? nothing : seckillService.list({ page, ...query, ...hourQuery(of, Date.now()) }, { signal });
 
   useImperativeHandle(ref, () => ({
-    request: () => ask(hour, 1),
+    request() {
+      // Drawn again at another time, the block still knows whose goods it holds.
+      onChange({ ...payload, options: { ...options, hour } });
+      return ask(hour, 1);
+    },
     async onReachBottom() {
       if (waitingFor !== undefined) return 'more';
       const signal = load.start();
@@ -53,7 +57,8 @@ export function useSales({ payload, onChange, ref }: Props) {
     if (signal.aborted) return;
     setWaitingFor(undefined);
     if (!succeeded(reply)) return toasts.info(reasonOf(reply));
-    onChange({ ...payload, options: { ...options, hour: next }, page: 1, data: listOf(reply.result.list) });
+    const data = listOf(reply.result.list);
+    onChange({ ...payload, isRequest: true, options: { ...options, hour: next }, page: 1, data });
   }
 
   const goods = payload.isRequest === undefined ? undefined : listOf(payload.data);
