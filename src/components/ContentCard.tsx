@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { written } from '@/i18n/written';
 import { lookStyles } from '@/theme/look';
 import { windowWidth } from '@/utils/windowSize';
 import { ImageCache } from './image/ImageCache';
@@ -25,7 +26,7 @@ export function ContentCard({ img, title, onPress, note, actions }: Props) {
         <ImageCache source={{ uri: img }} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
-            {title}
+            {written(title)}
           </Text>
           {typeof note === 'string' ? <Text style={styles.note}>{note}</Text> : note}
         </View>

@@ -9,6 +9,7 @@ import {
   setCurrentLocale,
 } from './locale';
 import { tx, txNode, txOptional } from './tx';
+import { written } from './written';
 
 const offered = { LANGUAGE_SWITCH_ENABLED: false };
 jest.mock('./languageSwitch', () => ({
@@ -48,6 +49,14 @@ test.each<[Locale, string, Record<string, unknown> | undefined, string]>([
 ])('%s: %s with %j', (locale, text, params, expected) => {
   setCurrentLocale(locale);
   expect(tx(text, params)).toBe(expected);
+});
+
+test('what is written stays as it stands, though the app has the same text', () => {
+  const told = () =>
+    tx(`${written('打卡 · 3人')} · ${tx(written('收藏'))} · 3人`).replace(/[\u2068\u2069]/g, '');
+  expect(told()).toBe('打卡 · 3人 · 收藏 · 3人');
+  setCurrentLocale('en-US');
+  expect(told()).toBe('打卡 · 3人 · 收藏 · 3 people');
 });
 
 test('what is no text keeps its form', () => {

@@ -1,11 +1,12 @@
 import { inEnglish } from './loadEnglish';
 import { getCurrentLocale } from './locale';
+import { aroundWritten } from './written';
 
 type Params = Readonly<Record<string, unknown>>;
 
 /** The text in the member's language, with `{{name}}` filled from `params`. */
 export function tx(text: string, params?: Params): string {
-  return formatMessage(getCurrentLocale() === 'en-US' ? inEnglish(text) : text, params);
+  return formatMessage(getCurrentLocale() === 'en-US' ? aroundWritten(text, inEnglish) : text, params);
 }
 
 /** For an optional title or placeholder: what is no text comes back as it is. */

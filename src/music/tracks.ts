@@ -1,3 +1,4 @@
+import { tx } from '@/i18n/tx';
 import type { AlbumContent } from '@/services/album';
 import type { MusicNote } from '@/services/music';
 
@@ -91,7 +92,7 @@ export const normalizeMusicList = (tracks: readonly MusicTrack[]): MusicTrack[] 
       id: String(track.id ?? index),
       index,
       url,
-      title: track.title || '未命名音频',
+      title: track.title || tx('未命名音频'),
       artist: track.artist || '',
       artwork: track.artwork || '',
       duration: seconds(track.duration),

@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { PublicStyles } from '@/theme/styles';
 import { Shy } from '@/utils/shy';
 
@@ -43,9 +44,9 @@ export function AddressCard<Id extends number | string>({
         pressedStyle={styles.pressed}
       >
         <Text style={[PublicStyles.boldTitle, styles.name]}>
-          {[name, Shy.phone(phone)].filter(Boolean).join(' ')}
+          {[written(name), Shy.phone(phone)].filter(Boolean).join(' ')}
         </Text>
-        <Text style={PublicStyles.descFour9}>{address}</Text>
+        <Text style={PublicStyles.descFour9}>{written(address)}</Text>
         {!!idcard && <Text style={PublicStyles.descFour9}>{`${tx('身份证号：')}${Shy.idcard(idcard)}`}</Text>}
       </Press>
       <View style={[PublicStyles.rowBetweenCenter, styles.lower]}>

@@ -4,6 +4,7 @@ import { GoodsDiscount } from '@/components/price/GoodsDiscount';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { CouponTerms } from '@/services/coupon';
 import { DarkGround } from '@/theme/look';
 import { isReduction, rangeText, thresholdText, validityText } from './couponTexts';
@@ -39,7 +40,7 @@ export function CouponTicket({ coupon, off = false, children }: Props) {
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[styles.title, off && styles.faint]}>
-          {coupon.title}
+          {written(coupon.title)}
         </Text>
         <Text style={styles.validity}>{validityText(coupon)}</Text>
         {range !== '' && <Text style={[styles.range, off && styles.faintRange]}>{range}</Text>}

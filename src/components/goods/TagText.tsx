@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import type { TitleTag } from './goodsItem';
 
 interface TagTextProps {
@@ -55,7 +56,7 @@ export function TagText({
         style={[styles.title, contentTextStyle, { lineHeight: contentLineHeight }]}
       >
         {entries({ color: 'transparent', backgroundColor: 'transparent' })}
-        {tags.length > 0 ? ` ${content}` : content}
+        {tags.length > 0 ? ` ${written(content)}` : written(content)}
       </Text>
     </View>
   );

@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { OrderGoodsRecord } from '@/services/order';
 import { listOf } from '@/utils/listOf';
 
@@ -39,13 +40,17 @@ const OnlyGoods = ({ goods }: { goods: OrderGoodsRecord }) => (
     <ThemeFastImage source={{ uri: goods.goods_img }} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.title}>
-        {goods.goods_title}
+        {written(goods.goods_title)}
       </Text>
       <View style={styles.line}>
         <View style={styles.specs}>
           {(goods.goods_spec ?? []).map(
             ({ value_id, name, value_name }) =>
-              value_id > 0 && <Text key={value_id} style={styles.spec}>{`${name}:${value_name}`}</Text>,
+              value_id > 0 && (
+                <Text key={value_id} style={styles.spec}>
+                  {written(`${name}:${value_name}`)}
+                </Text>
+              ),
           )}
         </View>
         <Text style={styles.num}>{`x${goods.goods_num}`}</Text>

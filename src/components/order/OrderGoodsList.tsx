@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import type { OrderGoodsRecord } from '@/services/order';
 import { type OrderAction, OrderActions } from './OrderActions';
@@ -68,7 +69,7 @@ function Title({ line }: { line: OrderGoodsRecord }) {
   return (
     <Text numberOfLines={3} style={styles.title}>
       {!!activity && <Text style={styles.activity}>{`[${tx(activity)}] `}</Text>}
-      {line.goods_title}
+      {written(line.goods_title)}
     </Text>
   );
 }

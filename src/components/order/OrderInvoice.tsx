@@ -1,3 +1,4 @@
+import { written } from '@/i18n/written';
 import type { OrderRecord } from '@/services/order';
 import { Fact, Facts } from './Facts';
 
@@ -13,7 +14,7 @@ export const OrderInvoice = ({ invoice = { type: PERSON, company: '', tax_number
     <Fact label="发票类型：">{invoice.type === PERSON ? '个人' : '公司'}</Fact>
     {invoice.type === COMPANY && (
       <>
-        <Fact label="公司名称：">{invoice.company}</Fact>
+        <Fact label="公司名称：">{written(invoice.company)}</Fact>
         <Fact label="公司税号：">{invoice.tax_number}</Fact>
       </>
     )}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 
 interface Props {
   goodsTitle?: string;
@@ -16,9 +17,9 @@ export const RefundGoodsCard = ({ goodsTitle, goodsImg, goodsSpec, goodsNum = ''
     <ImageCache source={{ uri: goodsImg }} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.title}>
-        {goodsTitle}
+        {written(goodsTitle)}
       </Text>
-      {!!goodsSpec && <Text style={styles.spec}>{goodsSpec}</Text>}
+      {!!goodsSpec && <Text style={styles.spec}>{written(goodsSpec)}</Text>}
       <Text style={styles.spec}>{`x ${goodsNum}`}</Text>
     </View>
   </View>

@@ -3,6 +3,7 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { RefundRecord } from '@/services/refund';
 
 interface Props {
@@ -20,10 +21,10 @@ export const RefundGoodsInfo = ({ refundInfo, onGoods }: Props) => (
       <ImageCache source={{ uri: refundInfo.goods_img }} style={styles.picture} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
-          {refundInfo.goods_title}
+          {written(refundInfo.goods_title)}
         </Text>
         <View style={styles.line}>
-          <Text style={[styles.small, styles.spec]}>{refundInfo.goods_spec_string}</Text>
+          <Text style={[styles.small, styles.spec]}>{written(refundInfo.goods_spec_string)}</Text>
           <Text style={styles.small}>{`x ${refundInfo.goods_num}`}</Text>
         </View>
       </View>

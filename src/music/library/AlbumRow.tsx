@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { MusicAlbum } from '@/services/album';
 import { lookStyles } from '@/theme/look';
 import { Heart } from './Heart';
@@ -23,7 +24,7 @@ export function AlbumRow({ album, liked, busy, onOpen, onLike }: Props) {
       <Press disabled={busy} onPress={onOpen} style={styles.open}>
         <ImageCache source={{ uri: album.img }} style={styles.cover} />
         <Text numberOfLines={2} style={styles.title}>
-          {album.title}
+          {written(album.title)}
         </Text>
       </Press>
       <Heart liked={liked} title={album.title} disabled={busy} onPress={onLike} />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import { lookStyles, useLook } from '@/theme/look';
 import { mt } from '../shared/texts';
 import type { MusicTrack } from '../tracks';
@@ -111,7 +112,7 @@ export const PlaylistEntry = memo(({ track, place, last, offline, busy, onAct }:
     <View style={styles.entry}>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[styles.title, !canPlay(track) && styles.silent]}>
-          {`${place + 1}. ${track.title}`}
+          {`${place + 1}. ${written(track.title)}`}
         </Text>
         {!canPlay(track) && <Text style={styles.hint}>{track.playback_message || mt('unavailable')}</Text>}
         {offline && <Text style={styles.hint}>{mt('cached')}</Text>}

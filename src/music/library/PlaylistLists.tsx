@@ -5,6 +5,7 @@ import { Notice } from '@/components/Notice';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { Waiting } from '@/components/Waiting';
+import { written } from '@/i18n/written';
 import type { MusicPlaylist } from '@/services/music';
 import { lookStyles, useLook } from '@/theme/look';
 import { mt } from '../shared/texts';
@@ -75,7 +76,7 @@ export function ListRow({ list, checked, busy, onTick, onOpen }: RowProps) {
       <Tick checked={checked} accessibilityLabel={`${mt('select')} ${list.title}`} onPress={onTick} />
       <Press disabled={busy} onPress={onOpen} style={styles.open}>
         <Text numberOfLines={2} style={styles.title}>
-          {list.title}
+          {written(list.title)}
         </Text>
         <Text style={styles.count}>{` · ${list.track_ids.length}`}</Text>
         <LucideIcon name="chevron-right" size={18} color={muted} style={styles.way} />

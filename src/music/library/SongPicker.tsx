@@ -7,6 +7,7 @@ import { Press } from '@/components/Press';
 import { Sheet } from '@/components/Sheet';
 import { SearchBox } from '@/components/search/SearchBox';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import { type AlbumContent, albumContentService } from '@/services/album';
 import { lookStyles, useLook } from '@/theme/look';
 import { debounce } from '@/utils/debounce';
@@ -71,11 +72,11 @@ function Song({ song, added, onAdd }: { song: AlbumContent; added: boolean; onAd
     <View style={styles.row}>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
-          {song.title}
+          {written(song.title)}
         </Text>
         {Boolean(song.album_title) && (
           <Text numberOfLines={1} style={styles.note}>
-            {song.album_title}
+            {written(song.album_title)}
           </Text>
         )}
       </View>

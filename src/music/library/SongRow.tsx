@@ -4,6 +4,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { lookStyles, useLook } from '@/theme/look';
 import { mt } from '../shared/texts';
 import type { MusicTrack } from '../tracks';
@@ -73,11 +74,11 @@ export const SongRow = memo((props: SongRowProps) => {
               numberOfLines={1}
               style={[styles.title, track.can_play === false && styles.silent, active && styles.active]}
             >
-              {title}
+              {written(title)}
             </Text>
             {note && (
               <Text numberOfLines={1} style={styles.note}>
-                {note}
+                {written(note)}
               </Text>
             )}
           </Press>

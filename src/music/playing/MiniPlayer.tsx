@@ -9,6 +9,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { useMemberId } from '@/store/hooks';
 import { useFloatPlayer } from '../FloatPlayerProvider';
 import { player } from '../player';
@@ -82,7 +83,7 @@ function Bar({ onFold }: { onFold: () => void }) {
           <Press accessibilityLabel={tx('展开播放器')} onPress={open} style={styles.track}>
             <Cover artwork={track?.artwork} style={styles.cover} />
             <Text numberOfLines={1} style={styles.title}>
-              {track?.title}
+              {written(track?.title)}
             </Text>
           </Press>
           <Press accessibilityLabel={tx('收纳播放器')} onPress={onFold} style={styles.fold}>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { musicSubtitle } from './progress';
 
 interface Props {
@@ -18,11 +19,11 @@ export function TrackHead({ title = '', artist, children }: Props) {
     <View style={styles.head}>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
-          {title}
+          {written(title)}
         </Text>
         {subtitle !== '' && (
           <Text numberOfLines={1} style={styles.subtitle}>
-            {subtitle}
+            {written(subtitle)}
           </Text>
         )}
       </View>

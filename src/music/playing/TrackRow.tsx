@@ -3,6 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { formatSeconds } from '@/utils/formatSeconds';
 import { twoDigits } from '@/utils/twoDigits';
 
@@ -29,7 +30,7 @@ export const TrackRow = ({ title, place, duration = 0, active, locked = false, o
       )}
     </View>
     <Text numberOfLines={2} style={[styles.title, locked && styles.locked, active && styles.active]}>
-      {title}
+      {written(title)}
     </Text>
     {locked ? (
       <LucideIcon name="lock" size={14} color={colors.nightHint} />

@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { type Load, useLoad } from '@/components/useLoad';
 import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { type ArticleRecord, articleService } from '@/services/article';
 import { Title } from '@/ui';
 import { articleTime, openOriginal } from './shared/article';
@@ -32,9 +33,9 @@ export default function ArticleInfoPage() {
         {article => (
           <View style={styles.article}>
             <Title level={2} color={colors.white} lineHeight={36}>
-              {article.title}
+              {written(article.title)}
             </Title>
-            {article.description && <Text style={styles.description}>{article.description}</Text>}
+            {article.description && <Text style={styles.description}>{written(article.description)}</Text>}
             <View style={styles.line}>
               <Text style={styles.time}>{articleTime(article)}</Text>
               <FavoriteHeart

@@ -6,6 +6,7 @@ import { LinePrice } from '@/components/price/LinePrice';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { CardTerms, MemberCardRecord, UserCardRecord } from '@/services/memberCard';
 import { expiryOf } from './cardTexts';
 import { MemberStatusBadge } from './shared/MemberStatusBadge';
@@ -31,13 +32,13 @@ export const CardFace = ({ card, time, status, price }: Props) => (
     <View style={styles.texts}>
       <View style={styles.line}>
         <Text numberOfLines={2} style={styles.title}>
-          {card.title}
+          {written(card.title)}
         </Text>
         {status && <MemberStatusBadge status={status} />}
       </View>
       {card.description !== undefined && card.description !== '' && (
         <Text numberOfLines={2} style={styles.description}>
-          {card.description}
+          {written(card.description)}
         </Text>
       )}
       <View style={styles.gap} />

@@ -6,6 +6,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { useAssets } from '@/components/useAssets';
 import { type Load, useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { written } from '@/i18n/written';
 import { Goods } from '@/models/shared/goodsRules';
 import { buyService } from '@/services/buy';
 import { type CartRowRecord, cartService } from '@/services/cart';
@@ -101,7 +102,13 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
             ) : (
               <CheckoutRow
                 title="优惠券"
-                value={coupon?.coupon_user_id ? coupon.title : usable > 0 ? `${usable} 张可用` : '暂无可用'}
+                value={
+                  coupon?.coupon_user_id
+                    ? written(coupon.title)
+                    : usable > 0
+                      ? `${usable} 张可用`
+                      : '暂无可用'
+                }
                 onPress={() => setChoosing(true)}
               />
             )}

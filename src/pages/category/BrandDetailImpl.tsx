@@ -4,6 +4,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
+import { written } from '@/i18n/written';
 import noGoods from '@/images/fetchStatus/search_empty.png';
 import { goodsTile } from '@/pages/goods/shared/goodsTile';
 import { SummaryHead } from '@/pages/goods/shared/SummaryHead';
@@ -30,7 +31,7 @@ export default function BrandDetailImpl() {
         emptyProps={{ source: noGoods, desc: '暂无' }}
         ListHeaderComponent={
           <SummaryHead img={value?.logo} title={value?.title || '品牌详情'} text={value?.content}>
-            {!!value?.desc && <Text style={PublicStyles.desc6}>{value.desc}</Text>}
+            {!!value?.desc && <Text style={PublicStyles.desc6}>{written(value.desc)}</Text>}
           </SummaryHead>
         }
       />

@@ -14,6 +14,7 @@ import { useBottomSpace } from '@/components/useBottomSpace';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { type CheckinGroup, checkinService } from '@/services/checkin';
 import { GroupHead } from './group/GroupHead';
 import { GroupNotes } from './group/GroupNotes';
@@ -31,7 +32,7 @@ export default function CheckinInfoImpl() {
   const load = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id });
   if (load.value) return <GroupPage key={id} group={load.value} />;
   return (
-    <ScreenFrame dark title={nav_title ?? ''} scroll={false}>
+    <ScreenFrame dark title={written(nav_title ?? '')} scroll={false}>
       <Loaded load={load}>{() => null}</Loaded>
     </ScreenFrame>
   );
@@ -86,7 +87,7 @@ function GroupPage({ group }: { group: CheckinGroup }) {
           title={
             <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
               <Text numberOfLines={1} style={styles.titleText}>
-                {group.title}
+                {written(group.title)}
               </Text>
             </Animated.View>
           }

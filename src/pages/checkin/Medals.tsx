@@ -11,6 +11,7 @@ import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import emptyPicture from '@/images/fetchStatus/inout_empty.png';
 import { type CheckinMedal, checkinService } from '@/services/checkin';
 import { useStore } from '@/store/hooks';
@@ -68,7 +69,7 @@ export default function Medals() {
         emptyProps={{ source: emptyPicture, desc: '暂无相关明细' }}
         contentContainerStyle={fixed.grid}
       />
-      <Sheet open={open} title={chosen?.title ?? ''} onClose={() => setOpen(false)}>
+      <Sheet open={open} title={written(chosen?.title ?? '')} onClose={() => setOpen(false)}>
         <View style={fixed.sheet}>
           {chosen && <HowToEarn medal={chosen} />}
           {login && chosen && (
@@ -108,7 +109,7 @@ function Medal({ medal: { img, title }, worn, onPress }: MedalProps) {
     <Press onPress={onPress} style={fixed.cell}>
       <ImageCache source={{ uri: img }} style={fixed.picture} />
       <Text numberOfLines={1} style={styles.title}>
-        {title}
+        {written(title)}
       </Text>
       <Text style={fixed.worn}>{worn ? '佩戴中' : ' '}</Text>
     </Press>
@@ -120,7 +121,7 @@ function HowToEarn({ medal: { img, desc } }: { medal: CheckinMedal }) {
   return (
     <>
       <ImageCache source={{ uri: img }} style={fixed.large} />
-      <Text style={styles.desc}>{desc}</Text>
+      <Text style={styles.desc}>{written(desc)}</Text>
     </>
   );
 }

@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { useReturn } from '@/components/useReturn';
 import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import none from '@/images/fetchStatus/goods_empty.png';
 import { goodsCollectService, setCollected } from '@/services/goodsCollect';
 import type { GoodsRecord } from '@/services/goodsRecords';
@@ -44,7 +45,7 @@ export default function FavouriteGoods() {
         <ThemeFastImage source={{ uri: item.img }} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
-            {item.title}
+            {written(item.title)}
           </Text>
           <Text style={styles.price}>{`￥${item.price}`}</Text>
         </View>

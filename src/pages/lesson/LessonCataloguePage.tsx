@@ -7,6 +7,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { type LessonSection, mayWatch, sectionsOf } from '@/services/lesson';
 import { useMemberId } from '@/store/hooks';
 import { LessonSections } from './LessonSections';
@@ -96,10 +97,10 @@ function Course({ opened: { lesson, place }, wanted, reload, onRetry }: CoursePr
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>
-            {section.title}
+            {written(section.title)}
           </Text>
           <Text numberOfLines={1} style={styles.lesson}>
-            {`${lesson.title} · ${index + 1}/${sections.length}`}
+            {`${written(lesson.title)} · ${index + 1}/${sections.length}`}
           </Text>
         </View>
         <LessonSections

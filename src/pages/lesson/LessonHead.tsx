@@ -5,6 +5,7 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { LessonRecord } from '@/services/lesson';
 
 const SHADE = [`${colors.night}00`, `${colors.night}99`, colors.night] as const;
@@ -23,10 +24,10 @@ export function LessonHead({ lesson, onLive }: { lesson: LessonRecord; onLive: (
       </View>
       <View style={styles.texts}>
         <Text accessibilityRole="header" style={styles.title}>
-          {title}
+          {written(title)}
         </Text>
-        {teacher_name && <Text style={styles.teacher}>{teacher_name}</Text>}
-        {description && <Text style={styles.description}>{description}</Text>}
+        {teacher_name && <Text style={styles.teacher}>{written(teacher_name)}</Text>}
+        {description && <Text style={styles.description}>{written(description)}</Text>}
         {live && (
           <Press onPress={onLive} style={styles.live}>
             <LucideIcon name="camrecorder" size={18} color="#fd3232" />

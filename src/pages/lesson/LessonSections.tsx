@@ -3,6 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { type LessonRecord, type LessonSection, mayWatch, sectionsOf } from '@/services/lesson';
 import { formatSeconds } from '@/utils/formatSeconds';
 import { twoDigits } from '@/utils/twoDigits';
@@ -60,7 +61,7 @@ function SectionRow({ section, place, current, sample, onPress }: RowProps) {
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[styles.title, { color }]}>
-          {title}
+          {written(title)}
         </Text>
         {second !== undefined && second > 0 && <Text style={styles.small}>{formatSeconds(second)}</Text>}
       </View>

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { outsideRoute } from '@/components/outsideRoute';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { MessageRecord } from '@/services/message';
 import { lookStyles, useLook } from '@/theme/look';
 import { dateMinuteInWords } from '@/utils/time';
@@ -50,7 +51,7 @@ function OrderMessage({ body: { title, description, cover } }: { body: Body }) {
       <View style={fixed.goods}>
         <ImageCache source={{ uri: cover }} style={fixed.picture} />
         <Text numberOfLines={3} style={[styles.text, fixed.beside]}>
-          {description}
+          {written(description)}
         </Text>
       </View>
     </View>

@@ -9,6 +9,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
 import { albumService, type MusicAlbum } from '@/services/album';
 
@@ -50,7 +51,7 @@ function AlbumCard({ album }: { album: MusicAlbum }) {
       <ImageCache source={{ uri: album.img }} style={styles.cover} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
-          {album.title}
+          {written(album.title)}
         </Text>
         {album.is_pay ? (
           <NB price={album.pay_amount} iconSize={20} fontStyle={styles.price} />

@@ -14,6 +14,7 @@ import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { CoverLight } from '@/music/playing/CoverLight';
 import { TrackRow } from '@/music/playing/TrackRow';
 import { usePlayback } from '@/music/playing/usePlayback';
@@ -84,7 +85,7 @@ export default function AlbumInfo() {
           <ImageCache source={{ uri: album.img ?? '' }} style={styles.cover} />
           <View style={styles.texts}>
             <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
-              {album.title}
+              {written(album.title)}
             </Text>
             <AlbumActions album={album} onPlay={() => play()} />
           </View>

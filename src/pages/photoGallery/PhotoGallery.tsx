@@ -9,6 +9,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { ZoomGallery } from '@/components/viewer/ZoomGallery';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 
 export const screenProps = { options: standardOptions() };
 
@@ -39,7 +40,7 @@ export default function PhotoGallery() {
         </Text>
       </View>
       <View style={styles.captionBand}>
-        <Text style={styles.caption}>{images[current]?.caption}</Text>
+        <Text style={styles.caption}>{written(images[current]?.caption)}</Text>
       </View>
     </View>
   );

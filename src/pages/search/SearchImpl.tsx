@@ -8,6 +8,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { SearchHeader } from './shared/SearchHeader';
 import { useHistory } from './shared/useHistory';
 
@@ -43,7 +44,7 @@ export default function SearchImpl() {
         {history.words.map(word => (
           <Press key={word} onPress={() => search(word)} style={styles.word}>
             <Text numberOfLines={1} style={styles.wordText}>
-              {word}
+              {written(word)}
             </Text>
           </Press>
         ))}

@@ -7,6 +7,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { SearchHeader } from './shared/SearchHeader';
 
 export const screenProps = { options: standardOptions() };
@@ -30,7 +31,7 @@ export default function Searching() {
           <Text style={styles.text}>
             {[...suggestion].map((letter, index) => (
               <Text key={index} style={typed.includes(letter) && styles.typed}>
-                {letter}
+                {written(letter)}
               </Text>
             ))}
           </Text>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { AppointmentBooking } from '../shared/api/records';
 import { sessionTitle } from '../shared/rules/scheduleRules';
 import { formatHourWithUnit, localizeAppointmentText } from '../shared/rules/texts';
@@ -50,7 +51,7 @@ export const BookingCard = memo(({ booking, busy, onOpen, onAction }: Props) => 
       />
       <View pointerEvents="none" style={styles.head}>
         <View style={styles.fill}>
-          <Text style={styles.title}>{sessionTitle(booking)}</Text>
+          <Text style={styles.title}>{written(sessionTitle(booking))}</Text>
           <Text style={styles.time}>{start}</Text>
         </View>
         <Tag tone={BUCKET_TONES[bookingBucket(booking)]} text={bookingBucketTitle(booking)} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
@@ -53,9 +54,9 @@ export function CourseContent({ course, sessions: all, sessionsFailed, onOpen, o
         )}
         <View style={styles.texts}>
           <Text accessibilityRole="header" style={styles.title}>
-            {title}
+            {written(title)}
           </Text>
-          {Boolean(description) && <Text style={pageStyles.text}>{description}</Text>}
+          {Boolean(description) && <Text style={pageStyles.text}>{written(description)}</Text>}
           <View style={styles.pills}>
             {pills.map(pill => (
               <Badge key={pill} text={pill} />

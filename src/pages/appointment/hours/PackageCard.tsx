@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { HourPackage } from '../shared/api/records';
 import { packageStateText } from '../shared/rules/states';
 import { INK, LINE, MUTED } from '../shared/ui/colors';
@@ -18,7 +19,7 @@ export function PackageCard({ hourPackage, timeZone }: Props) {
     <View style={pageStyles.card}>
       <View style={styles.head}>
         <View style={styles.fill}>
-          <Text style={styles.title}>{hourPackage.title}</Text>
+          <Text style={styles.title}>{written(hourPackage.title)}</Text>
           <Text style={styles.expiry}>到期：{expiry}</Text>
         </View>
         <Tag tone="green" text={packageStateText(Number(hourPackage.state))} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { courseTitle } from '../shared/rules/scheduleRules';
 import { formatDuration, formatHour, nullableText } from '../shared/rules/texts';
@@ -37,7 +38,7 @@ const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & 
           style={styles.cover}
         />
         <View style={styles.body}>
-          <Text style={cardStyles.title}>{title}</Text>
+          <Text style={cardStyles.title}>{written(title)}</Text>
           <Text numberOfLines={2} style={styles.description}>
             {nullableText(course.description, '线下门店预约课程')}
           </Text>

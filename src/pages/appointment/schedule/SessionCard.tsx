@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { AppointmentSession } from '../shared/api/records';
 import { sessionTitleFromCourseMap } from '../shared/rules/scheduleRules';
 import { formatHour } from '../shared/rules/texts';
@@ -40,7 +41,7 @@ export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }
         </View>
         <View style={styles.body}>
           <Text numberOfLines={2} style={cardStyles.title}>
-            {sessionTitleFromCourseMap(session, courseTitleById)}
+            {written(sessionTitleFromCourseMap(session, courseTitleById))}
           </Text>
           <TeacherLine of={session} />
           <View style={cardStyles.badges}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { AppointmentBooking, AppointmentClientContext, AppointmentSession } from '../shared/api/records';
 import { hourBalance } from '../shared/rules/classHours';
 import { visibleAppointmentStudentRoster } from '../shared/rules/roster';
@@ -58,14 +59,14 @@ export function SessionContent({ session, view, booking, loggedIn, context, memb
           {roster.items.length === 0 && <Text style={pageStyles.text}>暂无有效报名学员</Text>}
           {roster.items.map(({ id, name }) => (
             <Text key={id} style={styles.student}>
-              {name}
+              {written(name)}
             </Text>
           ))}
         </InfoCard>
       )}
       {Boolean(note) && (
         <InfoCard title="备注">
-          <Text style={pageStyles.text}>{note}</Text>
+          <Text style={pageStyles.text}>{written(note)}</Text>
         </InfoCard>
       )}
     </View>

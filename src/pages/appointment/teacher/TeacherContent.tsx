@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkRow } from '@/components/LinkRow';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { formatStoreTime } from '../shared/time/classTimes';
@@ -70,7 +71,7 @@ export function TeacherContent(props: Props) {
           <LinkRow
             key={course.key}
             lead={<IconTile name="book" size={18} />}
-            title={course.title}
+            title={written(course.title)}
             text={nextClass(course)}
             onPress={() => onOpenCourse(course)}
             style={styles.row}
@@ -86,7 +87,7 @@ export function TeacherContent(props: Props) {
           <LinkRow
             key={session.id}
             lead={<TimeBox session={session} />}
-            title={sessionTitle(session, courses)}
+            title={written(sessionTitle(session, courses))}
             text={sessionPlaces(session)}
             onPress={() => onOpenSession(session)}
             style={styles.row}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { MainButton } from '@/components/MainButton';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { AppointmentSession, AppointmentTeacherFeedback } from '../shared/api/records';
 import { sameId } from '../shared/api/sameId';
 import { nullableText } from '../shared/rules/texts';
@@ -30,7 +31,9 @@ export function FeedbackTab({ feedbacks, failure, sessions, timeZone, form }: Pr
     <>
       <FormCard title="填写反馈">
         <Text style={styles.target}>
-          {booking ? `${booking.memberDisplayName || '学员'} · ${course}` : '请先在预约名单选择一条预约'}
+          {booking
+            ? `${written(booking.memberDisplayName) || '学员'} · ${course}`
+            : '请先在预约名单选择一条预约'}
         </Text>
         <Field
           multiline
@@ -49,7 +52,7 @@ export function FeedbackTab({ feedbacks, failure, sessions, timeZone, form }: Pr
           key={id}
           title={feedbackTypeText(type)}
           time={formatStoreTime(updatedAt, timeZone, 'MM月DD日 HH:mm')}
-          text={nullableText(content)}
+          text={written(nullableText(content))}
         />
       ))}
     </>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { AppointmentTeacherBooking } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, MUTED } from '../shared/ui/colors';
@@ -41,7 +42,7 @@ function BookingCard({
         <View style={styles.fill}>
           <View style={styles.head}>
             <Text numberOfLines={1} style={styles.name}>
-              {memberDisplayName || memberPhoneMasked || '学员'}
+              {written(memberDisplayName) || memberPhoneMasked || '学员'}
             </Text>
             <Tag {...rosterState(booking)} />
           </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { AppointmentSession } from '../shared/api/records';
 import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { sortByStartAt } from '../shared/time/classTimes';
@@ -34,7 +35,7 @@ const SessionCard = ({
       <View style={styles.row}>
         <IconTile name="calendar-days" size={20} />
         <View style={styles.fill}>
-          <Text style={styles.title}>{sessionTitle(session)}</Text>
+          <Text style={styles.title}>{written(sessionTitle(session))}</Text>
           <Text style={styles.time}>{formatRange(startAtLocal || startAt, endAtLocal || endAt, zone)}</Text>
           <Text style={styles.text}>{sessionPlaces(session)}</Text>
         </View>

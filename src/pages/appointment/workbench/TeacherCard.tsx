@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { AppointmentTeacherContext } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, MUTED } from '../shared/ui/colors';
@@ -15,10 +16,10 @@ export function TeacherCard({ context }: { context?: AppointmentTeacherContext |
       <AppointmentAvatar name={teacher?.name || '老师'} uri={teacher?.avatarUrl} size={58} />
       <View style={styles.fill}>
         <Text numberOfLines={1} style={styles.name}>
-          {teacher?.name || (known ? '未绑定老师' : '老师')}
+          {written(teacher?.name) || (known ? '未绑定老师' : '老师')}
         </Text>
         <Text numberOfLines={1} style={styles.place}>
-          {known ? `${store?.name || '门店待确认'} · ${kind}` : '门店待确认'}
+          {known ? `${written(store?.name) || '门店待确认'} · ${kind}` : '门店待确认'}
         </Text>
       </View>
     </View>

@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { Goods } from '@/models/shared/goodsRules';
 import { GoodsStepper } from '@/pages/goods/shared/GoodsStepper';
 import type { CartRowRecord } from '@/services/cart';
@@ -39,12 +40,12 @@ export function CartItem({ line, checked, ruled, onCheck, onCount, onOpen }: Pro
       <View style={styles.texts}>
         <Press accessibilityRole="link" hitSlop={0} onPress={onOpen}>
           <Text numberOfLines={2} style={styles.title}>
-            {title}
+            {written(title)}
           </Text>
         </Press>
         {!!spec && (
           <Text numberOfLines={2} style={styles.spec}>
-            {spec}
+            {written(spec)}
           </Text>
         )}
         {most < goods_num && <Text style={styles.short}>{most > 0 ? `仅剩 ${most} 件` : '没有库存了'}</Text>}

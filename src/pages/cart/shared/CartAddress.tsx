@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import type { AddressRecord } from '@/services/address';
 import { addressText } from '@/utils/places';
 import { Shy } from '@/utils/shy';
@@ -31,10 +32,10 @@ export function CartAddress({ address, onChange, isOverseas = false }: Props) {
   return (
     <LinkRow
       lead={<LucideIcon name="area" size={20} color={colors.brand} />}
-      title={[address.truename, Shy.phone(address.mobile_phone)].filter(Boolean).join('  ')}
+      title={[written(address.truename), Shy.phone(address.mobile_phone)].filter(Boolean).join('  ')}
       text={
         <>
-          <Text style={styles.where}>{addressText(address)}</Text>
+          <Text style={styles.where}>{written(addressText(address))}</Text>
           {isOverseas && <IdentityCard number={address.idcard} />}
         </>
       }

@@ -6,6 +6,7 @@ import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { LinePrice } from '@/components/price/LinePrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { Amount } from '@/services/goodsRecords';
 
 interface Props {
@@ -33,7 +34,7 @@ export const OrderGoods = ({ img, title, spec, num, price, linePrice = 0, isOver
       />
       {!!spec && (
         <Text numberOfLines={2} style={styles.spec}>
-          {spec}
+          {written(spec)}
         </Text>
       )}
       <View style={styles.foot}>

@@ -1,3 +1,4 @@
+import { written } from '@/i18n/written';
 import type { OrderInvoice } from '@/services/buy';
 
 /** The invoice that a checkout holds; what orders are sent has codes of its own. */
@@ -21,7 +22,7 @@ export function confirmed(choice: InvoiceChoice): InvoiceChoice | undefined {
 
 export function invoiceText({ type, header, company }: InvoiceChoice): string {
   if (type !== 0) return '发票';
-  return header === 1 ? `公司 ${company}` : '个人';
+  return header === 1 ? `公司 ${written(company)}` : '个人';
 }
 
 /** What an order is sent. */

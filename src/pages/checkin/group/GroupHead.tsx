@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { CheckinGroup } from '@/services/checkin';
 import { windowWidth } from '@/theme/styles';
 import { periodOf } from '../shared/period';
@@ -42,10 +43,10 @@ export function GroupHead({ group, offset, height, least, children }: Props) {
         <Animated.View style={[styles.veil, { opacity: follow([0, distance], [0, 1]) }]} />
         <Animated.View style={[styles.texts, { opacity: follow([0, distance / 2], [1, 0]) }]}>
           <Text numberOfLines={1} style={styles.title}>
-            {title}
+            {written(title)}
           </Text>
           <Text numberOfLines={2} style={styles.content}>
-            {content ?? ''}
+            {written(content)}
           </Text>
           <Text style={styles.period}>{periodOf(group)}</Text>
         </Animated.View>

@@ -5,6 +5,7 @@ import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { checkinService, type HonourRanking } from '@/services/checkin';
 import { useStore } from '@/store/hooks';
@@ -77,7 +78,7 @@ function Row({
       </View>
       <PublicAvatar avatar={user?.avatar} size={44} />
       <Text numberOfLines={1} style={styles.name}>
-        {user?.nickname ?? ''}
+        {written(user?.nickname)}
       </Text>
       <Text style={styles.honours}>{String(total_honours)}</Text>
     </View>

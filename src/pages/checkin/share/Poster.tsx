@@ -5,6 +5,7 @@ import { ThemeImage } from '@/components/image/ThemeImage';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { windowWidth } from '@/theme/styles';
 
 const QrCode = lazy(() => import('react-native-qrcode-svg'));
@@ -36,12 +37,12 @@ export function Poster({ img, desc, name, line, code }: Props) {
         <Text style={styles.month}>{today.format('MM月 YYYY年')}</Text>
       </View>
       <Text numberOfLines={3} style={styles.desc}>
-        {desc}
+        {written(desc)}
       </Text>
       <View style={styles.band}>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
-            {name || ' '}
+            {written(name) || ' '}
           </Text>
           <Text style={styles.line}>{line}</Text>
           <Text style={styles.hint}>扫码一起来打卡</Text>

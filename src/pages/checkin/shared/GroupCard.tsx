@@ -6,6 +6,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { CheckinGroup } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
 import { windowWidth } from '@/theme/styles';
@@ -37,7 +38,7 @@ export function GroupCard({ group, children }: Props) {
       <ImageCache source={{ uri: img }} style={fixed.cover} />
       <View style={fixed.texts}>
         <Text numberOfLines={1} style={styles.title}>
-          {title}
+          {written(title)}
         </Text>
         {children}
         <View style={fixed.foot}>

@@ -5,6 +5,7 @@ import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { GiftGrantRecord } from '@/services/gift';
 import { dateMinute, Time } from '@/utils/time';
 
@@ -27,7 +28,7 @@ export function GiftItem({ gift, onPress, onClaim }: Props) {
         <ThemeFastImage source={{ uri: goods_sku_img }} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
-            {goods_sku_title}
+            {written(goods_sku_title)}
           </Text>
           <Text style={styles.text}>{`赠品时间：${dateMinute(create_time)}`}</Text>
         </View>

@@ -4,6 +4,7 @@ import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { LinkRow } from '@/components/LinkRow';
 import { useAppNavigation } from '@/components/navigation';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { GoodsBrand as Brand, GoodsRecord } from '@/services/goodsRecords';
 
 /** The brand of a goods, and what else it makes. */
@@ -13,7 +14,7 @@ export function GoodsBrand({ brand, goods }: { brand: Brand; goods: readonly Goo
     <View style={styles.block}>
       <LinkRow
         lead={<PublicAvatar avatar={brand.logo} size={30} />}
-        title={brand.title}
+        title={written(brand.title)}
         value="查看品牌商品"
         onPress={() => navigation.navigate('brand/detail', { id: brand.id })}
       />

@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { TimeFormat } from '@/components/time/TimeFormat';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import type { GoodsEvaluationRecord } from '@/services/goods';
 import { hasLaterReview, laterReviewTitle } from './evaluationView';
 
@@ -25,19 +26,19 @@ export function EvaluateDetailItem({ evaluateInfo }: Props) {
         <PublicAvatar avatar={avatar} size={40} />
         <View style={styles.author}>
           <Text numberOfLines={1} style={styles.name}>
-            {nickname}
+            {written(nickname)}
           </Text>
           <TimeFormat value={create_time} style={styles.time} />
         </View>
         <Rater value={score} size={12} />
       </View>
-      {!!content && <Text style={styles.content}>{content}</Text>}
+      {!!content && <Text style={styles.content}>{written(content)}</Text>}
       <Photos images={images} />
       <ShopReply text={reply_content} time={reply_time} />
       {hasLaterReview(evaluateInfo) && (
         <View style={styles.later}>
           <Text style={styles.laterTitle}>{laterReviewTitle(evaluateInfo)}</Text>
-          {!!additional_content && <Text style={styles.content}>{additional_content}</Text>}
+          {!!additional_content && <Text style={styles.content}>{written(additional_content)}</Text>}
           <Photos images={additional_images} />
         </View>
       )}

@@ -5,6 +5,7 @@ import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { type FormattedSku, Goods } from '@/models/shared/goodsRules';
 import type { SpecRecord } from '@/services/goodsRecords';
 import { GoodsStepper } from './GoodsStepper';
@@ -81,7 +82,7 @@ function SkuPicker(props: SkuPickerProps) {
         <ThemeFastImage source={{ uri: shown?.img || img }} style={styles.picture} />
         <View style={styles.texts}>
           {price(shown)}
-          <Text numberOfLines={2} style={styles.chosen}>{`已选：${names}`}</Text>
+          <Text numberOfLines={2} style={styles.chosen}>{`已选：${written(names)}`}</Text>
           {notes?.(shown)}
         </View>
       </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { Goods } from '@/models/shared/goodsRules';
 import type { SpecRecord } from '@/services/goodsRecords';
 
@@ -16,8 +17,8 @@ export const SpecList = ({ specs, selectedIds, onValuePress }: Props) =>
   Goods.specListSelectedExtends(selectedIds, specs).map(spec => (
     <View key={spec.id} style={styles.spec}>
       <View style={styles.head}>
-        <Text style={styles.name}>{spec.name}</Text>
-        {!spec.has && <Text style={styles.hint}>{`请选择${spec.name}`}</Text>}
+        <Text style={styles.name}>{written(spec.name)}</Text>
+        {!spec.has && <Text style={styles.hint}>{`请选择${written(spec.name)}`}</Text>}
       </View>
       <View style={styles.values}>
         {spec.value_list.map(({ id, name }) => {
@@ -30,7 +31,7 @@ export const SpecList = ({ specs, selectedIds, onValuePress }: Props) =>
               onPress={() => onValuePress({ spec, valueId: id })}
               style={[styles.value, selected && styles.selected]}
             >
-              <Text style={[styles.valueText, selected && styles.selectedText]}>{name}</Text>
+              <Text style={[styles.valueText, selected && styles.selectedText]}>{written(name)}</Text>
             </Press>
           );
         })}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 
 interface Props {
   img: string | undefined;
@@ -24,12 +25,12 @@ export const SummaryHead = ({ img, title, children, text }: Props) => (
       )}
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
-          {title}
+          {written(title)}
         </Text>
         {children}
       </View>
     </View>
-    {!!text && <Text style={styles.text}>{text}</Text>}
+    {!!text && <Text style={styles.text}>{written(text)}</Text>}
   </View>
 );
 

@@ -5,6 +5,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type MicroblogNote, microblogService } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
@@ -47,7 +48,7 @@ function OwnNote({ note }: { note: MicroblogNote }) {
         {review !== undefined && <Text style={styles.review}>{` - ${tx(review)}`}</Text>}
       </Text>
       <Text numberOfLines={5} style={styles.text}>
-        {tag && <Text style={styles.tag}>{`#${tag.title} `}</Text>}
+        {tag && <Text style={styles.tag}>{`#${written(tag.title)} `}</Text>}
         {content}
       </Text>
       <NotePhotos images={images} width={INNER} />

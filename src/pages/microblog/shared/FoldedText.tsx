@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import { lookStyles } from '@/theme/look';
 
 interface Props {
@@ -33,7 +34,7 @@ export function FoldedText({ text, lead, onPress }: Props) {
         style={styles.text}
       >
         {lead}
-        {text}
+        {written(text)}
       </Text>
       {long && (
         <Press repeats aria-expanded={whole} onPress={() => setWhole(!whole)} style={fixed.toggle}>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import { lookStyles } from '@/theme/look';
 
 interface Props {
@@ -17,7 +18,7 @@ export function MedalChip({ img, title = '', onPress }: Props) {
     <Press accessibilityRole="link" onPress={onPress} hitSlop={10} style={[fixed.chip, styles.chip]}>
       <PublicAvatar avatar={img} size={15} />
       <Text numberOfLines={1} style={styles.title}>
-        {title}
+        {written(title)}
       </Text>
     </Press>
   );

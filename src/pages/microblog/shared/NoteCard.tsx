@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import type { MicroblogNote } from '@/services/notes';
 import { lookStyles, useLook } from '@/theme/look';
 import { windowWidth } from '@/theme/styles';
@@ -48,7 +49,7 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
         <View style={fixed.author}>
           <View style={fixed.row}>
             <Text numberOfLines={1} style={styles.name}>
-              {user?.nickname ?? ''}
+              {written(user?.nickname)}
             </Text>
             {user_medal?.title !== undefined && (
               <MedalChip {...user_medal} onPress={() => navigation.navigate('checkin/medals')} />

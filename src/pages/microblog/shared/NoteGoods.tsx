@@ -3,6 +3,7 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import type { MicroblogNote } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
 
@@ -33,7 +34,7 @@ export function NoteGoods({ goods, width }: Props) {
         >
           <ImageCache source={{ uri: img }} style={fixed.picture} />
           <Text numberOfLines={2} style={styles.title}>
-            {title ?? ''}
+            {written(title)}
           </Text>
         </Press>
       ))}

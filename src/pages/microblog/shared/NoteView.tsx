@@ -5,6 +5,7 @@ import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useTime } from '@/components/useTime';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { MicroblogNote } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
 import { windowWidth } from '@/theme/styles';
@@ -48,7 +49,7 @@ export function NoteView({ kind, note, commentCount, onChange, onComment, onComm
         <View style={fixed.author}>
           <PublicAvatar avatar={user?.avatar} size={40} />
           <Text numberOfLines={1} style={styles.name}>
-            {user?.nickname ?? ''}
+            {written(user?.nickname)}
           </Text>
         </View>
         <NotePhotos images={images} width={INNER} />

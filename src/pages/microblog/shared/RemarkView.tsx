@@ -5,6 +5,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { lookStyles } from '@/theme/look';
 import { Time } from '@/utils/time';
 import { NoteAct } from './NoteAct';
@@ -33,7 +34,7 @@ export function RemarkView({ remark, small = false, answered, onPress, onLike, c
         <View style={fixed.head}>
           <View style={fixed.author}>
             <Text numberOfLines={1} style={styles.name}>
-              {user?.nickname ?? ''}
+              {written(user?.nickname)}
             </Text>
             <Text style={styles.time}>{age ?? ''}</Text>
           </View>
@@ -51,10 +52,10 @@ export function RemarkView({ remark, small = false, answered, onPress, onLike, c
             {answered !== undefined && (
               <>
                 {tx('回复 ')}
-                <Text style={styles.answered}>{`@${answered} `}</Text>
+                <Text style={styles.answered}>{`@${written(answered)} `}</Text>
               </>
             )}
-            {content}
+            {written(content)}
           </Text>
         </Press>
         {children}

@@ -3,6 +3,7 @@ import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { openUrl } from '@/platform/openUrl';
 import type { VoucherStore } from '@/services/orderVirtual';
 import { addressText } from '@/utils/places';
@@ -16,8 +17,8 @@ export const StoreRow = ({ store }: { store: VoucherStore }) => (
     style={styles.row}
   >
     <View style={styles.texts}>
-      <Text style={styles.name}>{store.name}</Text>
-      <Text style={styles.where}>{addressText(store)}</Text>
+      <Text style={styles.name}>{written(store.name)}</Text>
+      <Text style={styles.where}>{written(addressText(store))}</Text>
     </View>
     <LucideIcon name="area" size={20} color={colors.brand} />
     <Text style={styles.map}>导航</Text>

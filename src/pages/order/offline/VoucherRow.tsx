@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { VirtualOrderRow } from '@/services/orderVirtual';
 import { isUsed, stateText } from './voucherState';
 
@@ -16,9 +17,9 @@ export function VoucherRow({ voucher }: { voucher: VirtualOrderRow }) {
       {!!goods_img && <ThemeFastImage source={{ uri: goods_img }} style={styles.picture} />}
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
-          {goods_title || store || '核销码'}
+          {written(goods_title || store) || '核销码'}
         </Text>
-        {!!goods_title && !!store && <Text style={styles.store}>{store}</Text>}
+        {!!goods_title && !!store && <Text style={styles.store}>{written(store)}</Text>}
       </View>
       <Text style={[styles.state, isUsed(state) && styles.used]}>{stateText(state)}</Text>
     </Press>

@@ -6,6 +6,7 @@ import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { type MiniLiveRecord, miniLiveService } from '@/services/miniLive';
 import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
@@ -52,12 +53,12 @@ function LiveCard({ live }: { live: MiniLiveRecord }) {
       </View>
       <LinearGradient colors={['transparent', 'rgba(0,0,0,0.7)']} style={styles.band}>
         <Text numberOfLines={1} style={styles.anchor}>
-          {anchor_name}
+          {written(anchor_name)}
         </Text>
       </LinearGradient>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {name}
+          {written(name)}
         </Text>
         <View style={styles.offer}>
           <View>
@@ -66,7 +67,7 @@ function LiveCard({ live }: { live: MiniLiveRecord }) {
           </View>
           <View style={styles.offerTexts}>
             <Text numberOfLines={1} style={styles.offerName}>
-              {first ? first.name : '分享赚塔币'}
+              {first ? written(first.name) : '分享赚塔币'}
             </Text>
             {first ? (
               <GoodsPrice price={first.price} fontSize={13} />

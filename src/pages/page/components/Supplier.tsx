@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { type SupplierRecord, supplierService } from '@/services/catalogue';
 import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
@@ -36,7 +37,7 @@ function SupplierCard({ supplier }: { supplier: SupplierRecord }) {
         <ImageCache source={{ uri: img }} style={styles.logo} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
-            {title}
+            {written(title)}
           </Text>
           <Text style={styles.count}>{`在售商品${goods_num}件`}</Text>
         </View>

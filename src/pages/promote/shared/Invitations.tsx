@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import emptyPicture from '@/images/fetchStatus/goods_empty.png';
 import { type Invitation, promoteService } from '@/services/distribution';
 import { dateTime } from '@/utils/time';
@@ -34,7 +35,7 @@ const drawInvitation = ({ item: { to_user_profile, to_user } }: { item: Invitati
       <PublicAvatar avatar={to_user_profile?.avatar} size={24} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {to_user_profile?.nickname ?? ''}
+          {written(to_user_profile?.nickname)}
         </Text>
         {Boolean(to_user?.create_time) && (
           <Text style={styles.time}>{`${dateTime(to_user?.create_time)} 加入`}</Text>

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { Marked } from './marked';
 
 interface Props {
@@ -38,7 +39,7 @@ export function MarkedRow({ content, after }: Props) {
         <ImageCache source={{ uri: img }} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
-            {title}
+            {written(title)}
           </Text>
           {line && (
             <View style={styles.line}>

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { windowWidth } from '@/utils/windowSize';
 import type { Marked } from './marked';
 
@@ -35,7 +36,7 @@ export function MarkedTile({ content, badge }: Props) {
         <LucideIcon name={badge} size={14} color={colors.white} />
       </View>
       <Text numberOfLines={2} style={styles.title}>
-        {content.title}
+        {written(content.title)}
       </Text>
     </Press>
   );

@@ -4,6 +4,7 @@ import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { useStore } from '@/store/hooks';
 import { levelTag } from './memberView';
 
@@ -17,7 +18,7 @@ export function ProfileBlock({ onPress }: { onPress: () => void }) {
       <PublicAvatar size={60} avatar={login ? profile?.avatar : null} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {login ? profile?.nickname || '会员' : '点击登录'}
+          {login ? written(profile?.nickname) || '会员' : '点击登录'}
         </Text>
         {login && level !== '' && (
           <View style={styles.pill}>

@@ -4,6 +4,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
+import { written } from '@/i18n/written';
 
 /** The way to the workbench, for members who teach. */
 export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: () => void }) => (
@@ -14,7 +15,7 @@ export const TeacherEntry = ({ name = '', onPress }: { name?: string; onPress: (
     <View style={styles.texts}>
       <Text style={styles.title}>老师工作台</Text>
       <Text numberOfLines={1} style={styles.desc}>
-        {name}
+        {written(name)}
         {' · 课表、预约、请假和反馈'}
       </Text>
     </View>

@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
 import { MemberStatusBadge } from '@/pages/card/shared/MemberStatusBadge';
 import { deriveValidity } from '@/pages/card/shared/validity';
@@ -32,7 +33,7 @@ export const UserMemberEntry = memo(
     const validity = cardUser?.validity ?? { kind: 'PERMANENT' };
     const isActive = useTime(now => deriveValidity(validity, now).isActive);
     const expireText = useTime(now => deriveValidity(validity, now).expireText);
-    const title = none && !unknown ? tx('开通订阅服务') : (card?.title ?? tx('订阅服务'));
+    const title = none && !unknown ? tx('开通订阅服务') : (written(card?.title) ?? tx('订阅服务'));
     const copy = none ? '开通订阅服务解锁课程' : deriveCourseModeCopy(card?.includeCourseMode ?? 'COURSE');
     return (
       <LinearGradient colors={['#4A3426', '#2A1C18']} end={{ x: 1, y: 1 }} style={styles.card}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { AppointmentSession } from '../../shared/api/records';
 import { AppointmentAvatar } from '../../shared/ui/AppointmentAvatar';
 import { BODY, FAINT, INK, MUTED, SOFT, TONES } from '../../shared/ui/colors';
@@ -41,12 +42,12 @@ export const WeekSessionCard = memo(({ card, onPress }: Props) => {
         {timeRangeText(session)}
       </Text>
       <Text numberOfLines={2} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.title}>
-        {title}
+        {written(title)}
       </Text>
       <View style={styles.row}>
         <AppointmentAvatar size={18} name={session.teacherName} uri={session.teacherAvatarUrl} />
         <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.teacher}>
-          {session.teacherName || '老师待定'}
+          {written(session.teacherName) || '老师待定'}
         </Text>
       </View>
       <View style={styles.row}>

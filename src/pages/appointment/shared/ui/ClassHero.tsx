@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import { AppointmentAvatar } from './AppointmentAvatar';
 import { FAINT, INK, MUTED } from './colors';
 
@@ -48,15 +49,15 @@ export const ClassHero = (props: Props) => (
       <View style={styles.fill}>
         <Text style={styles.muted}>授课老师</Text>
         <Text numberOfLines={1} style={styles.teacherName}>
-          {props.teacherName || '老师待定'}
+          {written(props.teacherName) || '老师待定'}
         </Text>
       </View>
     </View>
     <View>
       <Text accessibilityRole="header" style={styles.title}>
-        {props.title}
+        {written(props.title)}
       </Text>
-      {Boolean(props.description) && <Text style={styles.description}>{props.description}</Text>}
+      {Boolean(props.description) && <Text style={styles.description}>{written(props.description)}</Text>}
     </View>
     <View style={styles.tags}>{props.children}</View>
   </LinearGradient>

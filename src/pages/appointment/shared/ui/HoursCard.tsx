@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { AppointmentClientContext, HourPackage } from '../api/records';
 import { expiringPackages, memberHours } from '../rules/classHours';
 import { formatHour } from '../rules/texts';
@@ -28,7 +29,7 @@ export function HoursCard({ context, packages, expiring, ground = GROUND }: Prop
     <LinearGradient colors={ground} style={styles.card}>
       <Text style={styles.label}>当前门店</Text>
       <Text numberOfLines={1} style={styles.store}>
-        {context ? context.currentStore?.name || '未选择门店' : ' '}
+        {context ? written(context.currentStore?.name) || '未选择门店' : ' '}
       </Text>
       <Text style={styles.label}>可用课时</Text>
       <View style={styles.line}>
@@ -36,7 +37,7 @@ export function HoursCard({ context, packages, expiring, ground = GROUND }: Prop
         <Text style={styles.unit}>课时</Text>
       </View>
       <Text style={styles.label}>
-        {member?.phone || member?.name || '会员'} · {summary}
+        {member?.phone || written(member?.name) || '会员'} · {summary}
       </Text>
     </LinearGradient>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { written } from '@/i18n/written';
 import { AppointmentAvatar } from './AppointmentAvatar';
 import { INK } from './colors';
 
@@ -12,7 +13,7 @@ export const TeacherLine = ({ of: { teacherName, teacherAvatarUrl, roomName } }:
   <View style={styles.line}>
     <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
     <Text numberOfLines={1} style={styles.text}>
-      {teacherName || '老师待定'} · {roomName || '场地待定'}
+      {written(teacherName) || '老师待定'} · {roomName || '场地待定'}
     </Text>
   </View>
 );

@@ -6,6 +6,7 @@ import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { LinePrice } from '@/components/price/LinePrice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
+import { written } from '@/i18n/written';
 import type { SeckillListItem } from '@/services/seckill';
 import { lookStyles } from '@/theme/look';
 import { webAddress } from '@/utils/webAddress';
@@ -39,7 +40,7 @@ export function SaleBanner({ goods, hour, hidden }: Props) {
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
-          {goods.title}
+          {written(goods.title)}
         </Text>
         <View style={styles.line}>
           <View style={styles.bar}>
