@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, button, open, passTime, sent, signIn, tapBack, told } from './member.ts';
+import { acceptDialogs, button, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const tab = async ({ page }: App, name: string) => {
   await page.getByRole('tab', { name, exact: true }).click();
@@ -183,7 +183,8 @@ test('an album opened over the library plays there; when its rights end, what is
     await page.getByPlaceholder('歌单名称').fill('周五小班');
     await control({ endCards: true });
     await passTime(app, 80);
-    await told(app, '开通会员或购买专辑后可播放');
+    // The player is looked after every quarter of a minute.
+    await page.getByText('开通会员或购买专辑后可播放').waitFor({ timeout: 30_000 });
     await picture('library-rights-ended');
     assert.equal(await page.getByPlaceholder('歌单名称').inputValue(), '周五小班');
   }));
