@@ -26,11 +26,19 @@ const PACKAGES =
 const isFile = file => existsSync(file) && statSync(file).isFile();
 const found = base =>
   ['', '.js', '.ts', '.tsx', '/index.js', '/index.ts', '/index.tsx'].map(end => base + end).find(isFile);
+/** Each platform may have a file of its own in the place of this one. */
+const hasTwins = file =>
+  ['web', 'native', 'ios', 'android'].some(platform =>
+    ['js', 'ts', 'tsx'].some(end => existsSync(file.replace(/\.\w+$/, `.${platform}.${end}`))),
+  );
 const nameOf = node => node.name ?? node.value;
 
 const read = new Map();
 
-/** What a file exports: its own, what it takes `from` others, and texts that may stand where they are used. */
+/**
+ * What a file exports: its own, what it takes `from` others, and texts that may stand where they are used. Nobody may
+ * pass by a `final` one.
+ */
 function exportsOf(file) {
   if (!read.has(file)) read.set(file, readExports(file));
   return read.get(file);
@@ -66,7 +74,7 @@ function readExports(file) {
   }
   // What such a file does when it runs must not be left out.
   const acts = body.some(node => node.type === 'ImportDeclaration' && node.specifiers.length === 0);
-  return { names, stars, acts };
+  return { names, stars, final: acts || hasTwins(file) };
 }
 
 /** Where the thing is that `file` knows as `name` of `from`; nothing where that can't be told. */
@@ -75,11 +83,11 @@ function follow(file, from, name) {
   const target = base && found(base);
   const here = from.startsWith('.') ? { file: base, name } : { package: from, name };
   if (!target || name === '*') return here;
-  const { names, stars, acts } = exportsOf(target);
+  const { names, stars, final } = exportsOf(target);
   const known = names.get(name);
-  if (known?.from && !acts) return follow(target, known.from, known.name);
-  if (known) return { ...here, text: known.text };
-  for (const star of acts ? [] : stars) {
+  if (known?.from && !final) return follow(target, known.from, known.name);
+  if (known) return { ...here, text: final ? undefined : known.text };
+  for (const star of final ? [] : stars) {
     const behind = (star.startsWith('.') || DOORS[star]) && follow(target, star, name);
     if (behind) return behind;
   }
