@@ -36,6 +36,8 @@ test.each<[Locale, string, Record<string, unknown> | undefined, string]>([
   ['en-US', '共 12 门课程', undefined, '12 courses'],
   ['en-US', '剩余 1 小时 5 分钟', undefined, '1h 5m left'],
   ['en-US', '1.5课时', undefined, '1.5 class hours'],
+  ['en-US', '-1 课时', undefined, '-1 class hour'],
+  ['en-US', '共 1 件商品', undefined, '1 item'],
   ['en-US', '05月07日可约', undefined, '05/07 available'],
   ['en-US', '5月7日可约', undefined, '5月7日可约'],
   ['en-US', '库存 有货', undefined, 'Stock 有货'],

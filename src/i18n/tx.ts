@@ -9,6 +9,13 @@ export function tx(text: string, params?: Params): string {
   return formatMessage(getCurrentLocale() === 'en-US' ? aroundWritten(text, inEnglish) : text, params);
 }
 
+/**
+ * For a word that English tells apart by its sense, which follows in brackets: `txAs('预约（动作）')` has English of its own,
+ * and in Chinese reads "预约".
+ */
+export const txAs = (text: string): string =>
+  getCurrentLocale() === 'en-US' ? tx(text) : text.replace(/（[^）]*）$/, '');
+
 /** For an optional title or placeholder: what is no text comes back as it is. */
 export function txOptional(text: string, params?: Params): string;
 export function txOptional<Value>(value: Value, params?: Params): Value;

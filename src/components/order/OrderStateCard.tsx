@@ -3,6 +3,7 @@ import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
 import { Countdown } from '@/components/time/Countdown';
 import { colors } from '@/config/colors';
+import { txAs } from '@/i18n/tx';
 import type { Amount } from '@/services/goodsRecords';
 import { ORDER_STATES } from '@/services/order';
 import { bannerText, StateBanner } from './StateBanner';
@@ -40,7 +41,7 @@ export function OrderStateCard({ orderState, isConfirming, cost, expireSeconds, 
           <Text style={styles.notice}>
             为了您的财产安全，不要点击陌生链接、不要向任何人透露银行卡或验证码信息、谨防诈骗！
           </Text>
-          <StateBanner icon="check-circle" title="完成" />
+          <StateBanner icon="check-circle" title={txAs('完成（订单）')} />
         </View>
       );
     default:

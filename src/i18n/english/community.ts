@@ -51,7 +51,7 @@ export const community: Record<string, string> = {
   '请输入想发布的内容！': 'Please write something',
   '发布成功，请等待管理员审核': 'Sent. It will appear once we have approved it.',
   回复: 'Reply',
-  评价: 'Review',
+  评价: 'Send',
   社群: 'Community',
   发布: 'Post',
   笔记: 'Notes',

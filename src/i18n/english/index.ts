@@ -16,7 +16,7 @@ const sentences = [...table]
   .map(([key, text]): [RegExp, string] => {
     const pattern = key
       .replace(/[\\^$.*+?()[\]|]/g, '\\$&')
-      .replaceAll('{n}', '(\\d[\\d.,:/ -]*)')
+      .replaceAll('{n}', '([-+]?\\d[\\d.,:/ -]*)')
       .replaceAll('{}', '(.*?)');
     return [new RegExp(`^${pattern}$`, 's'), text];
   });
@@ -29,21 +29,25 @@ export const cleanLegacyKey = (text: string) =>
 
 export function translatePattern(text: string): string | undefined {
   const rule = patterns.find(([pattern]) => pattern.test(text));
-  return rule && text.replace(...rule);
+  return rule && counted(text.replace(...rule));
 }
 
-/** What stands in the places of a sentence is translated too, and `(one|many)` follows the number before it. */
+/** `(one|many)` follows the number before it. */
+const counted = (text: string) =>
+  text.replace(
+    /(\d[\d.,]*)(\D*?)\((\w*)\|(\w+)\)/g,
+    (_, count: string, between: string, one: string, many: string) =>
+      count + between + (count === '1' ? one : many),
+  );
+
+/** What stands in the places of a sentence is translated too. */
 function translateSentence(text: string): string | undefined {
   for (const [pattern, words] of sentences) {
     const values = pattern.exec(text);
     if (!values) continue;
-    return words
-      .replace(/\$(\d)/g, (_, place: string) => english((values[Number(place)] ?? '').trim()))
-      .replace(
-        /(\d[\d.,]*)(\D*?)\((\w*)\|(\w+)\)/g,
-        (_, count: string, between: string, one: string, many: string) =>
-          count + between + (count === '1' ? one : many),
-      );
+    return counted(
+      words.replace(/\$(\d)/g, (_, place: string) => english((values[Number(place)] ?? '').trim())),
+    );
   }
   return undefined;
 }

@@ -322,7 +322,7 @@ export const shop: Record<string, string> = {
   学分兑换: 'Credits',
   微信兑换: 'WeChat Pay',
   可用: 'Available',
-  学分抵扣: 'Paid with credits',
+  学分抵扣: 'Use credits',
   微信再付: 'Rest with WeChat',
   已取消: 'Cancelled',
   没有支付信息: 'The payment details are missing',

@@ -1,6 +1,7 @@
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { txAs } from '@/i18n/tx';
 import { BookingList } from './bookings/BookingList';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { useMemberHours } from './shared/screen/useMemberHours';
@@ -24,7 +25,7 @@ export default function AppointmentMy() {
   const openPackages = () => ensureLogin() && navigation.push('appointment/package', { storeId });
   return (
     <BookingScreen
-      title="我的"
+      title={txAs('我的（预约）')}
       onBack={back}
       scroll={false}
       right={<NavAction icon="wallet-outline" text="课时包" onPress={openPackages} />}

@@ -1,3 +1,4 @@
+import { txAs } from '@/i18n/tx';
 import type { AppointmentSession } from '../shared/api/records';
 import { isCanceled, SESSION_STATE } from '../shared/rules/states';
 import { sortByStartAt, startMoment } from '../shared/time/classTimes';
@@ -24,4 +25,4 @@ export function sessionSeatText(session: Partial<AppointmentSession>): string {
 }
 
 export const sessionActionText = ({ canBook, state = SESSION_STATE.open }: Partial<AppointmentSession>) =>
-  canBook === false || Number(state) !== SESSION_STATE.open ? '查看' : '预约';
+  canBook === false || Number(state) !== SESSION_STATE.open ? '查看' : txAs('预约（动作）');

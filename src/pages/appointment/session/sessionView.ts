@@ -1,4 +1,5 @@
-import { tx } from '@/i18n/tx';
+import { tx, txAs } from '@/i18n/tx';
+import { written } from '@/i18n/written';
 import { APPOINTMENT_INFO_UNAVAILABLE_MESSAGE } from '../shared/api/errors';
 import type {
   AppointmentBooking,
@@ -16,6 +17,7 @@ import {
 } from '../shared/rules/states';
 import {
   formatDuration,
+  formatHour,
   formatHourWithUnit,
   nullableText,
   sessionUnavailableText,
@@ -100,7 +102,7 @@ export function sessionRows(session: AppointmentSession, view: SessionView, hour
     { icon: 'adduser', label: '候补人数', value: `${view.waiting} 人` },
     freeMinutes > 0 && {
       icon: 'close-circle',
-      label: '免费取消',
+      label: txAs('免费取消（期限）'),
       value: `开课前 ${formatDuration(freeMinutes)}`,
     },
     freeMinutes > 0 && {
@@ -165,15 +167,13 @@ export function bookingConfirmation(
   const terms = view.waitlist
     ? tx('候补期间取消不扣课；晋升预约后按课程取消规则执行。')
     : quote.willDeductOnCancel
-      ? tx('本课已超过免费取消时间。预约成功后再取消，将扣除 {{hours}} 课时。是否继续预约？', {
-          hours: String(quote.cancelHourCost),
-        })
+      ? tx(`本课已超过免费取消时间。预约成功后再取消，将扣除 ${quote.cancelHourCost} 课时。是否继续预约？`)
       : tx('超过免费取消截止时间后取消，将按课程规则扣课时。');
   return [
-    view.title,
+    written(view.title),
     view.times.range,
     view.place,
-    `消耗 ${formatHourWithUnit(session.hourCost)}`,
+    tx(`消耗 ${formatHour(session.hourCost)} 课时`),
     tx('免费取消截止：{{deadline}}（门店时间）', { deadline }),
     terms,
   ]

@@ -18,13 +18,13 @@ export function readCancellationQuote(
   return { freeCancelDeadline, willDeductOnCancel, cancelHourCost };
 }
 
-type Translate = (text: string, values?: Record<string, unknown>) => string;
+type Translate = (text: string) => string;
 
 export function cancellationConfirmation(quote: CancellationQuote, translate: Translate) {
   const { willDeductOnCancel, cancelHourCost } = quote;
   return {
     message: willDeductOnCancel
-      ? translate('现在取消将扣除 {{hours}} 课时，确定取消吗？', { hours: String(cancelHourCost) })
+      ? translate(`现在取消将扣除 ${cancelHourCost} 课时，确定取消吗？`)
       : translate('现在取消不扣课时，确定取消吗？'),
     confirmLabel: translate(willDeductOnCancel ? '确认取消并扣课时' : '免费取消'),
     expectedWillDeductOnCancel: willDeductOnCancel,

@@ -68,5 +68,4 @@ export function formatHour(hours?: number | string | null): string {
   return Number.isInteger(value) ? String(value) : value.toFixed(2).replace(/\.?0+$/, '');
 }
 
-export const formatHourWithUnit = (hours?: number | string | null) =>
-  tx('{{hours}} 课时', { hours: formatHour(hours) });
+export const formatHourWithUnit = (hours?: number | string | null) => tx(`${formatHour(hours)} 课时`);
