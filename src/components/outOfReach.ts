@@ -1,2 +1,10 @@
-/** Of a view that is drawn but can't be used now: nobody hears it, and neither keyboard nor finger gets there. */
-export const outOfReach = (hidden: boolean) => ({ 'aria-hidden': hidden, inert: hidden });
+/**
+ * Of a view that is drawn but can't be used now: nobody hears it, and the keyboard doesn't get there, nor in a browser
+ * the finger. Phones don't know `inert`: where a finger could reach the view, its style says `pointerEvents`.
+ */
+export const outOfReach = (hidden: boolean) => ({
+  'aria-hidden': hidden,
+  inert: hidden,
+  // Phones leave a plain view out, and would take down and put up again all within it whenever this changes.
+  collapsable: false,
+});

@@ -63,7 +63,7 @@ function Layer({ open: isOpen = true, title, role = 'dialog', onClose, style, ch
       tabIndex={-1}
       onAccessibilityEscape={onClose}
       {...outOfReach(!isOpen || (top !== undefined && top !== id))}
-      style={[StyleSheet.absoluteFill, styles.layer, style]}
+      style={[StyleSheet.absoluteFill, styles.layer, !isOpen && styles.going, style]}
     >
       {children}
     </View>
@@ -73,4 +73,5 @@ function Layer({ open: isOpen = true, title, role = 'dialog', onClose, style, ch
 const styles = StyleSheet.create({
   // A browser marks what has the focus.
   layer: { pointerEvents: 'box-none', outlineStyle: 'solid', outlineWidth: 0 },
+  going: { pointerEvents: 'none' },
 });

@@ -85,6 +85,8 @@ function Option({ label, chosen, focused, onPress, onMove }: OptionProps) {
     <Press
       ref={view}
       role="radio"
+      // A larger one would lie over its neighbours.
+      hitSlop={0}
       aria-checked={chosen}
       tabIndex={chosen ? 0 : -1}
       onPress={onPress}

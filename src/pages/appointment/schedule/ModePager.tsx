@@ -13,7 +13,7 @@ function holdStill(view: HostInstance | null) {
 function Page({ shown, children }: { shown: boolean; children: ReactNode }) {
   const later = useDeferredValue(children, null);
   return (
-    <View collapsable={false} {...outOfReach(!shown)} style={styles.page}>
+    <View {...outOfReach(!shown)} style={styles.page}>
       {shown ? children : later}
     </View>
   );

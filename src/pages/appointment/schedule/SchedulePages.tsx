@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { outOfReach } from '@/components/outOfReach';
 import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
@@ -105,7 +106,7 @@ export function SchedulePages(props: ScheduleProps) {
     <>
       <ModeBar mode={mode} position={position} onChange={turnTo} />
       <View style={styles.fill}>
-        <View aria-hidden={outgoing} style={[styles.fill, outgoing && styles.outgoing]}>
+        <View {...outOfReach(outgoing)} style={[styles.fill, outgoing && styles.outgoing]}>
           <ModePager
             mode={mode}
             position={position}
