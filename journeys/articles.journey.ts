@@ -27,10 +27,15 @@ test('an article is read, kept, and its video watched', () =>
     await picture('article');
     assert.equal((await sent(app, '/microblog/favorit')).length, 2);
 
+    await button(app, '播放视频').click();
+    await page.getByText('00:00:02').waitFor();
     await button(app, '全屏').click();
     await arrived(app, 'fullScreenVideo');
-    await button(app, '播放视频').last().click();
-    await page.getByText('00:00:02').waitFor();
+    await page.getByText('00:00:03').waitFor();
+    const playing = await page.evaluate(() =>
+      [...document.querySelectorAll('video')].flatMap(({ paused, currentTime }) => (paused ? [] : currentTime)),
+    );
+    assert.ok(playing.length === 1 && (playing[0] ?? 0) > 2, `at ${playing}`);
     await picture('video-full-screen');
     await button(app, '暂停').click();
     await button(app, '退出全屏').click();

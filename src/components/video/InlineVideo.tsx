@@ -38,7 +38,10 @@ function Player({ uri, style, onBegin }: PlayerProps) {
         screen={{
           icon: 'maximize',
           label: '全屏',
-          onPress: () => navigation.navigate('fullScreenVideo', { uri }),
+          onPress() {
+            video.player.pause();
+            navigation.navigate('fullScreenVideo', { uri, time: video.time, playing: video.playing });
+          },
         }}
         style={styles.controls}
       />

@@ -24,17 +24,25 @@ const begin = { playing: false, loading: true, failed: false, time: 0, duration:
 let sounding: VideoPlayer | undefined;
 playback.pauseVideo = () => sounding?.pause();
 
-/** A video that waits at its beginning until the member plays it. Another address goes on in the same player. */
-export function useVideo(uri: string): Video {
+/**
+ * A video that waits at its beginning until the member plays it, or begins at this `time` and goes on if it was
+ * `playing`. Another address goes on in the same player.
+ */
+export function useVideo(uri: string, { time: start = 0, playing: goesOn = false } = {}): Video {
   const player = useVideoPlayer(uri);
   const [state, setState] = useState(begin);
 
   useEffect(() => {
     const put = (change: Partial<typeof begin>) => setState(now => ({ ...now, ...change }));
-    const follow = (status: VideoPlayerStatus) =>
+    let begun = start === 0 && !goesOn;
+    function follow(status: VideoPlayerStatus) {
       put({ loading: status === 'loading', failed: status === 'error', duration: player.duration || 0 });
-    // It may have loaded before anybody listened.
-    follow(player.status);
+      if (begun || status !== 'readyToPlay') return;
+      begun = true;
+      moveTo(player, start);
+      put({ time: start });
+      if (goesOn) player.play();
+    }
     const subscriptions = [
       player.addListener('playingChange', ({ isPlaying: playing }) => {
         if (playing && sounding !== player) sounding?.pause();
@@ -51,12 +59,14 @@ export function useVideo(uri: string): Video {
       ),
       player.addListener('statusChange', ({ status }) => follow(status)),
     ];
+    // It may have loaded before anybody listened.
+    follow(player.status);
     return () => {
       for (const subscription of subscriptions) subscription.remove();
       tellTime(player, false);
       if (sounding === player) sounding = undefined;
     };
-  }, [player]);
+  }, [player, start, goesOn]);
 
   const seek = (time: number) => {
     moveTo(player, time);

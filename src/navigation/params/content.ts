@@ -11,7 +11,8 @@ export interface ContentRoutes {
   home: undefined;
   'page/detail': { id: number };
   webView: { url: string; title?: string };
-  fullScreenVideo: { uri: string };
+  /** It goes on from a video that was at this time. */
+  fullScreenVideo: { uri: string; time?: number; playing?: boolean };
   photoGallery: { images: { source: { uri: string }; caption?: string }[]; index: number };
 
   album: undefined;

@@ -15,10 +15,10 @@ export const screenProps = { options: standardOptions() };
 
 /** One video over the whole screen. */
 export default function FullScreenVideo() {
-  const { uri } = useRouteParams<'fullScreenVideo'>();
+  const { uri, time, playing } = useRouteParams<'fullScreenVideo'>();
   const goBack = useGoBack();
   const { top, bottom } = useSafeAreaInsets();
-  const video = useVideo(uri);
+  const video = useVideo(uri, { time, playing });
   useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000' });
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
