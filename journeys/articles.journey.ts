@@ -33,7 +33,9 @@ test('an article is read, kept, and its video watched', () =>
     await arrived(app, 'fullScreenVideo');
     await page.getByText('00:00:03').waitFor();
     const playing = await page.evaluate(() =>
-      [...document.querySelectorAll('video')].flatMap(({ paused, currentTime }) => (paused ? [] : currentTime)),
+      [...document.querySelectorAll('video')].flatMap(({ paused, currentTime }) =>
+        paused ? [] : currentTime,
+      ),
     );
     assert.ok(playing.length === 1 && (playing[0] ?? 0) > 2, `at ${playing}`);
     await picture('video-full-screen');

@@ -25,7 +25,7 @@ const part = (columns: number) =>
 const whole = part(1);
 const TEXTS = 100;
 
-export type GoodsShape = 'half' | 'third' | 'page' | 'whole' | 'slim' | 'row';
+export type GoodsShape = 'half' | 'tile' | 'third' | 'page' | 'whole' | 'slim' | 'row';
 
 interface Shape {
   /** Of the card, whose picture is square; `row` has its picture at the left. */
@@ -37,6 +37,8 @@ interface Shape {
 
 const shapes: Record<GoodsShape, Shape> = {
   half: { width: part(2), price: 16 },
+  /** In lists, with one price. */
+  tile: { width: part(2), price: 16, mostTags: 0, noLinePrice: true },
   third: { width: part(3), price: 15, mostTags: 2 },
   /** Three on a page that turns, all of one height. */
   page: { width: part(3), price: 15, mostTags: 0, noLinePrice: true },

@@ -20,6 +20,7 @@ import { useReconnect } from '@/components/useReconnect';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { useReturn } from '@/components/useReturn';
 import { Waiting } from '@/components/Waiting';
+import { tx } from '@/i18n/tx';
 import type { PagedList } from '@/store/held';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { type ApiEndpoint, fa } from '@/utils/fa';
@@ -75,6 +76,8 @@ interface FlatListComProps<Row, Query>
   moreText?: string;
   /** Says below the rows that these are all. */
   endText?: string;
+  /** Says that rows could not be loaded, in place of the usual text and of the reason. */
+  failedText?: string;
   /** How much of the list's top lies under something else. */
   coveredTop?: number;
   /** The member can pull the list down. */
@@ -150,7 +153,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
     if (typeof empty === 'function') {
       if (failed || answered) return empty({ defaultRequest, fetchAllow: !loading && !ended, emptyProps });
     } else {
-      if (failed) return <LoadFailed reason={failed} onRetry={next} />;
+      if (failed) return <LoadFailed reason={props.failedText ?? failed} onRetry={next} />;
       if (answered) return empty;
     }
     return props.placeholder ?? (defaultRequest || loading ? <Waiting /> : null);
@@ -190,7 +193,10 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
           {rows.length > 0 && (!ended || endText) && (
             <ListFooter
               loading={loading}
-              failed={failed !== undefined && '加载失败，点按重试'}
+              failed={
+                failed !== undefined &&
+                (props.failedText ? `${props.failedText} · ${tx('重新加载')}` : '加载失败，点按重试')
+              }
               more={!ended && moreText}
               end={ended && endText}
               onMore={next}

@@ -35,7 +35,7 @@ interface CustomTabViewProps {
   swipeEnabled?: boolean;
 }
 
-const MOST_SIDE_BY_SIDE = 5;
+const MOST_SIDE_BY_SIDE = 4;
 const UNKNOWN = { width: 0, height: 0 };
 
 /** Pages under a tab bar, which the member swipes between. */

@@ -225,6 +225,7 @@ export const app: Record<string, string> = {
   点按重试: 'Tap to retry',
   '照片正在上传，请稍候': 'Photos are still uploading',
   '有照片未上传成功，请重试或删除': 'Some photos did not upload. Retry or delete them.',
+  '{}张': '$1 photos',
   无法读取这张照片: 'This photo could not be read',
   '无法打开相册，请检查权限': 'Your photos could not be opened. Please check the permission.',
 

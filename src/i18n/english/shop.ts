@@ -361,6 +361,7 @@ export const shop: Record<string, string> = {
   不限购: 'None',
   '支持订阅服务，': 'Members only. ',
   点击开通订阅服务: 'Become a member',
+  '，获得更多福利': ' for more benefits',
 
   我的舞团: 'My dance group',
   '暂无邀请哦~': 'No invitations yet',

@@ -40,6 +40,8 @@ export function SongPicker({ open, chosen, onAdd, onClose }: Props) {
           />
         )}
         emptyProps={{ desc: mt('empty') }}
+        endText={mt('allSongsLoaded')}
+        failedText={mt('songSearchFailed')}
         style={{ flex: 1 }}
         contentContainerStyle={{ paddingHorizontal: 20 }}
       />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { askFirst } from '@/components/askFirst';
-import { TextBox } from '@/components/form/TextBox';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation } from '@/components/navigation';
@@ -15,6 +14,7 @@ import { colors } from '@/config/colors';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { say, toasts } from '@/utils/toasts';
 import { EarlierRecharge, useOpenRecharge } from './recharge/EarlierRecharge';
+import { FloatLabelTextInput } from './recharge/FloatLabelTextInput';
 import { findOpenRecharge, recharge } from './recharge/recharge';
 
 export const screenProps = { options: standardOptions() };
@@ -58,19 +58,16 @@ export default function BalanceRecharge() {
     >
       <EarlierRecharge recharge={earlier.value} />
       <View style={styles.card}>
-        <Text style={styles.label}>{amount === '' ? ' ' : '申请学分'}</Text>
-        <View style={styles.field}>
-          <Text style={styles.sign}>¥</Text>
-          <TextBox
-            placeholder="申请学分"
-            keyboardType="decimal-pad"
-            maxLength={9}
-            editable={!busy}
-            value={amount}
-            onChangeText={text => setAmount(Amount.input(text))}
-            style={styles.amount}
-          />
-        </View>
+        <FloatLabelTextInput
+          noBorder
+          placeholder="申请学分"
+          keyboardType="decimal-pad"
+          maxLength={9}
+          editable={!busy}
+          value={amount}
+          onChangeTextValue={text => setAmount(Amount.input(text))}
+          inputStyle={styles.amount}
+        />
       </View>
       <View style={[styles.card, styles.way]}>
         <LucideIcon name="message1" size={24} color="#07C160" />
@@ -84,9 +81,6 @@ export default function BalanceRecharge() {
 const styles = StyleSheet.create({
   page: { gap: 12, paddingHorizontal: 16, paddingTop: 24 },
   card: { paddingHorizontal: 16, paddingVertical: 18, borderRadius: 16, backgroundColor: colors.white },
-  label: { color: colors.faint, fontSize: 13 },
-  field: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
-  sign: { color: colors.text, fontSize: 26, fontWeight: '600' },
   amount: { marginVertical: 0, color: colors.text, fontSize: 34, lineHeight: 42, fontWeight: '600' },
   way: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   wayText: { flex: 1, color: colors.text, fontSize: 16 },

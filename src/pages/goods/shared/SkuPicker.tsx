@@ -92,8 +92,7 @@ function SkuPicker(props: SkuPickerProps) {
         </ScrollView>
       )}
       <View style={[styles.quantity, hasSpecs(specs) && styles.ruled]}>
-        <Text style={styles.label}>数量</Text>
-        <Text style={styles.stock}>{`库存 ${stock}`}</Text>
+        <Text style={styles.label}>{`数量（剩余${stock}）`}</Text>
         <GoodsStepper
           key={round}
           stock={shown && most ? most(shown) : stock}
@@ -129,7 +128,6 @@ const styles = StyleSheet.create({
   specs: { paddingHorizontal: 20, paddingTop: 2 },
   quantity: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, marginHorizontal: 20 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
-  label: { color: colors.text, fontSize: 14, fontWeight: '600' },
-  stock: { flex: 1, marginLeft: 10, color: colors.faint, fontSize: 12 },
+  label: { flex: 1, color: colors.text, fontSize: 14, fontWeight: '600' },
   buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
 });

@@ -13,7 +13,11 @@ const place = (index: number) => ({
 });
 
 /** Draws the rows of a `FlatListCom` of goods with `numColumns={2}`. */
-export const goodsTile = ({ item, index }: Tile) => <GoodsCard goods={item} style={place(index)} />;
+export const goodsTile = ({ item, index }: Tile) => (
+  <GoodsCard goods={item} shape="tile" style={place(index)} />
+);
 
-/** The same, led by the part of the price that points can pay. */
-export const pointsTile = ({ item, index }: Tile) => goodsTile({ item: withPayable(item), index });
+/** With the usual price and the goods' tags, led by the part of the price that points can pay. */
+export const pointsTile = ({ item, index }: Tile) => (
+  <GoodsCard goods={withPayable(item)} style={place(index)} />
+);

@@ -9,7 +9,6 @@ interface Props {
   text: string;
   /** Stands before it in the same line. */
   lead?: ReactNode;
-  onPress?: () => void;
 }
 
 const LINES = 6;
@@ -20,19 +19,14 @@ const isLong = (text: string) =>
   LINES;
 
 /** A note's text; of a long one the first lines, until the member wants all. */
-export function FoldedText({ text, lead, onPress }: Props) {
+export function FoldedText({ text, lead }: Props) {
   const styles = useStyles();
   const [whole, setWhole] = useState(false);
   const long = isLong(text);
   if (!text && !lead) return null;
   return (
     <View>
-      <Text
-        accessibilityRole={onPress && 'link'}
-        onPress={onPress}
-        numberOfLines={long && !whole ? LINES : undefined}
-        style={styles.text}
-      >
+      <Text numberOfLines={long && !whole ? LINES : undefined} style={styles.text}>
         {lead}
         {written(text)}
       </Text>

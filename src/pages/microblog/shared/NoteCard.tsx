@@ -15,6 +15,7 @@ import { Time } from '@/utils/time';
 import { FoldedText } from './FoldedText';
 import { MedalChip } from './MedalChip';
 import { NoteAct } from './NoteAct';
+import { NoteBeginning } from './NoteBeginning';
 import { NoteGoods } from './NoteGoods';
 import { NotePhotos } from './NotePhotos';
 import { askToBlock, askToReport, type Blocked } from './objections';
@@ -25,7 +26,7 @@ interface Props {
   onComment: (note: MicroblogNote) => void;
   /** The member will not see this note, or this author, again. */
   onBlocked?: (what: Blocked) => void;
-  /** A tap on its text. */
+  /** It shows the beginning of the note, and opens it by a tap on its text or photos. */
   onOpen?: () => void;
 }
 
@@ -67,8 +68,14 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
           <LucideIcon name="close" size={16} color={faint} />
         </Press>
       </View>
-      <FoldedText text={content ?? ''} onPress={onOpen} />
-      <NotePhotos images={images} width={INNER} />
+      {onOpen ? (
+        <NoteBeginning text={content ?? ''} images={images} width={INNER} onPress={onOpen} />
+      ) : (
+        <>
+          <FoldedText text={content ?? ''} />
+          <NotePhotos images={images} width={INNER} />
+        </>
+      )}
       <NoteGoods goods={goods} width={INNER} />
       <View style={fixed.acts}>
         <NoteAct named icon="message1" name="评论" count={comment_number} onPress={() => onComment(note)} />

@@ -30,6 +30,7 @@ function EntitlingCards({ ids }: { ids: number[] }) {
         <Text style={styles.text}>支持订阅服务，</Text>
         <Text style={[styles.text, styles.link]}>点击开通订阅服务</Text>
         <LucideIcon name="chevron-right" size={14} color={colors.link} />
+        <Text style={styles.text}>，获得更多福利</Text>
       </Press>
       <View style={[styles.row, styles.cards]}>
         {cards.map(({ id, title }) => (
