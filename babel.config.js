@@ -17,6 +17,8 @@ module.exports = api => {
   const onPhones = api.caller(caller => PHONES.includes(caller?.platform));
   // Unit tests run the packages as they are.
   const straight = [straightImports, { packages: !api.env('test') }];
+  // Most of the time that tests of the phones' code take goes into preparing it.
+  const testsPhones = onPhones && api.caller(caller => caller?.bundler === 'jest');
   return {
     presets: ['babel-preset-expo'],
     plugins: onPhones ? [straight, loadAtOnce] : [straight],
@@ -24,7 +26,7 @@ module.exports = api => {
     overrides: [
       {
         // React's compiler does the memoising of the app's own components.
-        test: file => /^src[\\/].*\.tsx?$/.test(path.relative(__dirname, file ?? '')),
+        test: file => !testsPhones && /^src[\\/].*\.tsx?$/.test(path.relative(__dirname, file ?? '')),
         plugins: ['babel-plugin-react-compiler'],
       },
       {

@@ -10,8 +10,8 @@ process.env.EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL = `${process.env.STUDIO_WOR
 
 // That the studio breaks off a request is what a test has asked for, and the page is told.
 const { _virtualConsole: page } = globalThis;
-page.removeAllListeners('jsdomError');
-page.on('jsdomError', error => error.type !== 'XMLHttpRequest' && console.error(error));
+page?.removeAllListeners('jsdomError');
+page?.on('jsdomError', error => error.type !== 'XMLHttpRequest' && console.error(error));
 
 // jsdom knows no media.
 globalThis.matchMedia = () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
