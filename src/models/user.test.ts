@@ -67,6 +67,13 @@ test('nobody is signed in before it is known who: a lost answer is asked for aga
   expect([user().login, await keyValue.get('token')]).toEqual([false, null]);
 });
 
+test('of two sign-ins at once the phone keeps the one that is shown', async () => {
+  await control(studio, { fault: { path: 'user/self', delay: 200 } });
+  const replies = await Promise.all([signIn(), signIn()]);
+  expect(replies.flat().filter(({ code }) => code === 0)).toHaveLength(1);
+  expect(JSON.parse((await keyValue.get('token')) ?? '')).toEqual(user().userToken);
+});
+
 test('the phone forgets the member before the studio has answered, and tells it who leaves', async () => {
   await signIn();
   const token = user().userToken?.access_token;

@@ -15,6 +15,7 @@ import { playback } from '@/store/playback';
 import type { EffectAction, EffectOps } from '@/store/types';
 import {
   type ApiResponse,
+  CANCELLED,
   failure,
   mapResult,
   NO_REPLY,
@@ -132,8 +133,7 @@ function putProfile(put: Ops['put'], profile: UserSelf): void {
 }
 
 /** From here on the member is signed in. It is always known who they are. */
-function enter(token: UserToken, profile: UserSelf, { put, changeMember }: Ops): void {
-  if (!changeMember()) return;
+function enter(token: UserToken, profile: UserSelf, put: Ops['put']): void {
   put({ type: '_userToken', payload: token });
   putProfile(put, profile);
   put({ type: '_login', payload: true });
@@ -220,7 +220,7 @@ export const user = createModel(slice, {
       const profile = readRecord<UserSelf>(await storage.getUserInfo().catch(() => null), 'id');
       const whose = profile ? success(profile) : await askWhose(record);
       if (succeeded(whose)) {
-        enter(record, whose.result, ops);
+        if (ops.changeMember()) enter(record, whose.result, ops.put);
         ops.put({ type: 'user/self' });
         ops.put({ type: 'virtualOrder/purchased' });
       } else if (whose.code === SIGN_IN_ENDED) await storage.remove('token').catch(() => undefined);
@@ -275,6 +275,8 @@ export const user = createModel(slice, {
   async userLoginSuccessAfter({ payload, callback }: Action<UserToken, UserSelf>, ops: Ops): Promise<void> {
     const reply = await askWhose(payload);
     if (!succeeded(reply)) return callback?.(reply);
+    // Of two sign-ins on their way the first one counts: the phone must not keep the other.
+    if (!ops.changeMember()) return callback?.(failure(CANCELLED, '请求已取消'));
     try {
       await storage.setUserInfo(reply.result);
       await storage.set('token', payload);
@@ -282,7 +284,7 @@ export const user = createModel(slice, {
       systemAlert(error instanceof Error ? error.message : String(error));
       return callback?.(failure(NO_REPLY, SIGN_IN_FAILED));
     }
-    enter(payload, reply.result, ops);
+    enter(payload, reply.result, ops.put);
     await ops.put.resolve({ type: 'virtualOrder/purchased' }).catch(() => undefined);
     callback?.(reply);
   },
