@@ -18,6 +18,7 @@ export interface HeldCard {
   title?: string;
 }
 
+/** The cards as far as they change what goods cost; the screens of cards take `memberCardService`. */
 export const cardService = {
   myCardInfo: get('/server/membercard/myCardInfo'),
   list: get<object, PagedList<ShopCard>>('/server/membercard/list'),

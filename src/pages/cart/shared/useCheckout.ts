@@ -21,6 +21,7 @@ export interface CheckoutSteps<Choices extends object, Amounts extends OrderAmou
     order: Choices & { address_id?: number },
     options: CallOptions,
   ) => Promise<ApiResponse<Amounts>>;
+  /** What the price doesn't depend on, a screen adds here from a state of its own. */
   create: (
     order: Choices & { address_id: number; message: string; invoice?: OrderInvoice },
   ) => Promise<ApiResponse<OrderPayment>>;
