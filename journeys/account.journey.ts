@@ -21,11 +21,16 @@ async function openSettings(app: App) {
   await arrived(app, 'user/setting');
 }
 
-/** Moves a picker's wheel on from what it shows, and confirms. */
+/** Moves a picker's wheel on from what it shows, and confirms before it has come to rest. */
 async function turnWheel({ page }: App, shown: string, steps: number) {
-  await page.getByText(shown, { exact: true }).last().hover();
-  await page.mouse.wheel(0, steps * 34);
-  await page.waitForTimeout(700);
+  await page
+    .getByText(shown, { exact: true })
+    .last()
+    .evaluate((row, by) => {
+      let wheel: Element | null = row;
+      while (wheel && wheel.scrollHeight <= wheel.clientHeight + 1) wheel = wheel.parentElement;
+      wheel?.scrollBy({ top: by, behavior: 'instant' });
+    }, steps * 34);
   await page.getByText('确定', { exact: true }).click();
 }
 

@@ -25,7 +25,7 @@ export function Agreement({ centred = false, lead = '同意' }: Props) {
       style={[styles.row, centred && styles.centred]}
     >
       <LucideIcon name="check-circle" size={18} color={colors.nightBrand} />
-      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.92} style={styles.text}>
+      <Text style={styles.text}>
         {lead}
         {locale === 'en-US' && ' '}
         <Text style={styles.documents}>《用户协议》和《隐私协议》</Text>

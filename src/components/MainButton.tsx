@@ -29,10 +29,7 @@ export function MainButton(props: Props) {
       pressedStyle={styles.pressed}
     >
       {busy && <ActivityIndicator size="small" color={colors.white} />}
-      <Text
-        numberOfLines={1}
-        style={[styles.label, quiet && styles.quietLabel, disabled && styles.disabledLabel]}
-      >
+      <Text style={[styles.label, quiet && styles.quietLabel, disabled && styles.disabledLabel]}>
         {busy ? busyLabel : label}
       </Text>
     </Press>
@@ -55,7 +52,7 @@ const useStyles = lookStyles(look => ({
   disabled: { backgroundColor: look.disabled },
   busy: { opacity: 0.6 },
   pressed: { opacity: 0.8 },
-  label: { flexShrink: 1, color: colors.white, fontSize: 16, fontWeight: '600' },
+  label: { flexShrink: 1, color: colors.white, fontSize: 16, fontWeight: '600', textAlign: 'center' },
   quietLabel: { color: look.body },
   disabledLabel: { color: look.body },
 }));

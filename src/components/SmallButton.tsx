@@ -27,9 +27,7 @@ export function SmallButton({ label, kind = 'line', icon, large, style, labelSty
       style={[grounds.button, grounds[kind], large && grounds.large, press.disabled && grounds.off, style]}
     >
       {icon && <LucideIcon name={icon} size={16} color={texts[kind].color} />}
-      <Text numberOfLines={1} style={[texts.label, texts[kind], labelStyle]}>
-        {label}
-      </Text>
+      <Text style={[texts.label, texts[kind], labelStyle]}>{label}</Text>
     </Press>
   );
 }
@@ -41,6 +39,7 @@ const useGrounds = lookStyles(look => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
+    paddingVertical: 4,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: 'transparent',
@@ -56,7 +55,7 @@ const useGrounds = lookStyles(look => ({
 }));
 
 const useTexts = lookStyles(look => ({
-  label: { flexShrink: 1, fontSize: 14, fontWeight: '500' },
+  label: { flexShrink: 1, fontSize: 14, fontWeight: '500', textAlign: 'center' },
   soft: { color: look.ink },
   line: { color: look.body },
   main: { color: look.onChosen },

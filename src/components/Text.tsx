@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
 import { txChildren } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
+import { MAX_TEXT_SCALE } from '@/theme/fonts';
 
 /**
  * Every text on the screen, in the member's language: its texts are given as they are, without `tx`. One with the role
@@ -10,11 +11,19 @@ import { screenReader } from '@/platform/screenReader';
 export const Text = ({ children, ...rest }: TextProps) => {
   const told = txChildren(children);
   if (rest.role === 'alert') return <Alert {...rest}>{told}</Alert>;
-  return <NativeText {...rest}>{told}</NativeText>;
+  return (
+    <NativeText maxFontSizeMultiplier={MAX_TEXT_SCALE} {...rest}>
+      {told}
+    </NativeText>
+  );
 };
 
 function Alert({ children, ...rest }: TextProps) {
   const text = [children].flat().join('');
   useEffect(() => screenReader.say(text), [text]);
-  return <NativeText {...rest}>{children}</NativeText>;
+  return (
+    <NativeText maxFontSizeMultiplier={MAX_TEXT_SCALE} {...rest}>
+      {children}
+    </NativeText>
+  );
 }

@@ -6,10 +6,11 @@ import type {
 import Wheels from '@ant-design/react-native/es/picker-view/picker-view';
 import { useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
-import { Press } from '@/components/Press';
+import { Press, type PressProps } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { Modal } from './Modal';
+import { stopWheels } from './wheels';
 
 interface Props {
   open: boolean;
@@ -53,15 +54,15 @@ export function WheelSheet({ open, title, columns, value, onSelect, onClose, onC
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Action label="确定" onPress={onConfirm} />
+        <Action label="确定" onPressIn={() => void stopWheels()} onPress={onConfirm} />
       </View>
       <Wheels columns={columns} value={value} handleSelect={onSelect} renderLabel={renderLabel} />
     </Modal>
   );
 }
 
-const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Press onPress={onPress} style={styles.action}>
+const Action = ({ label, ...press }: { label: string } & Pick<PressProps, 'onPress' | 'onPressIn'>) => (
+  <Press {...press} style={styles.action}>
     <Text style={styles.actionText}>{label}</Text>
   </Press>
 );

@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { FieldInput, fieldFocus } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
+import { MAX_TEXT_SCALE } from '@/theme/fonts';
 import { DarkGround } from '@/theme/look';
 import { useFault } from './FormRow';
 
@@ -17,6 +18,7 @@ export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof T
       accessibilityLabel={txOptional(placeholder)}
       placeholderTextColor={dark ? colors.nightHint : colors.hint}
       underlineColorAndroid="transparent"
+      maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...useFault()}
       {...rest}
       placeholder={txOptional(placeholder)}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { fieldFocus } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
+import { MAX_TEXT_SCALE } from '@/theme/fonts';
 import { DarkGround } from '@/theme/look';
 import { TextareaItem } from '@/ui';
 import { FormRow, type RowProps, useFault } from './FormRow';
@@ -40,6 +41,7 @@ export function TextareaRow({
         <Area
           accessibilityLabel={txOptional(row.title ?? placeholder)}
           last
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           rows={rows}
           count={maxLength}
           editable={!disabled}
@@ -61,7 +63,11 @@ export function TextareaRow({
 /** Below the row, where it learns what is wrong with the text. */
 const Area = (props: ComponentProps<typeof TextareaItem>) => <TextareaItem {...props} {...useFault()} />;
 
-const counter = { count: { right: 0 }, countText: { fontSize: 12, color: colors.faint } };
+// Below the text, not over its end.
+const counter = {
+  count: { position: 'relative', right: 0, bottom: 0, alignSelf: 'flex-end' },
+  countText: { fontSize: 12, lineHeight: 16, color: colors.faint },
+} as const;
 
 const styles = StyleSheet.create({
   text: {

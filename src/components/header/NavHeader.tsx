@@ -1,5 +1,5 @@
-import type { ReactElement, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useGoBack } from '@/components/navigation';
@@ -17,6 +17,7 @@ export interface NavHeaderProps {
   left?: true | ReactElement | false;
   right?: ReactNode;
   leftWidth?: number;
+  /** At least. */
   rightWidth?: number;
   /** Between each slot and the edge of the screen. */
   horizontalInset?: number;
@@ -55,7 +56,6 @@ export function NavHeader({
   style,
 }: NavHeaderProps) {
   const { top } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
   const barColor = backgroundColor ?? (dark ? primaryBackgroundColor : colors.white);
   useFocusedStatusBar({
     barStyle: dark ? 'light-content' : 'dark-content',
@@ -67,6 +67,9 @@ export function NavHeader({
   const ground = dark && !transparent && { backgroundColor: barColor };
   const cover = transparent && backgroundColor && { backgroundColor };
   const height = Math.min(40, contentHeight);
+  const [rightContent, setRightContent] = useState(0);
+  const before = leftInset + (left === true ? ARROW : left ? leftWidth : 0);
+  const after = rightInset + (right ? rightContent : 0);
   return (
     <View style={[ground, wrapperStyle, cover, safeArea && { paddingTop: top }]}>
       <View style={[styles.bar, { height: contentHeight }, ground, style, cover]}>
@@ -74,19 +77,28 @@ export function NavHeader({
           {left === true ? <BackArrow dark={dark} /> : left}
         </View>
         {typeof title === 'string' ? (
-          <Text
-            accessibilityRole="header"
-            numberOfLines={1}
-            ellipsizeMode="tail"
-            style={[styles.title, { width: width - 230 }, dark && { color: colors.white }]}
-          >
-            {title}
-          </Text>
+          <View style={[styles.middle, { paddingLeft: before, paddingRight: after }]}>
+            <View style={[styles.balance, { width: Math.max(0, after - before) }]} />
+            <Text
+              accessibilityRole="header"
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              style={[styles.title, dark && { color: colors.white }]}
+            >
+              {title}
+            </Text>
+            <View style={[styles.balance, { width: Math.max(0, before - after) }]} />
+          </View>
         ) : (
           title
         )}
-        <View style={[styles.slot, styles.right, { right: rightInset, width: rightWidth, height }]}>
-          {right}
+        <View style={[styles.slot, styles.right, { right: rightInset, minWidth: rightWidth, height }]}>
+          <View
+            onLayout={event => setRightContent(event.nativeEvent.layout.width)}
+            style={styles.rightContent}
+          >
+            {right}
+          </View>
         </View>
       </View>
     </View>
@@ -113,11 +125,25 @@ export function BackArrow({ dark = false, onPress }: { dark?: boolean; onPress?:
   );
 }
 
+const ARROW = 40;
+
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  title: { color: '#231F20', fontSize: 16, fontWeight: '500', textAlign: 'center' },
-  slot: { position: 'absolute', justifyContent: 'center', zIndex: 1 },
+  middle: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // Keeps the title in the middle of the screen for as long as it has the room.
+  balance: { flexShrink: 1e6 },
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    color: '#231F20',
+    fontSize: 16,
+    fontWeight: '500',
+    textAlign: 'center',
+  },
+  // Where it is empty, it leaves the touch to what the middle holds.
+  slot: { position: 'absolute', justifyContent: 'center', zIndex: 1, pointerEvents: 'box-none' },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  rightContent: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   // The arrow itself, not the room around it, lines up with the page below.
-  back: { height: 40, minWidth: 40, marginLeft: -4, justifyContent: 'center' },
+  back: { height: 40, minWidth: ARROW, marginLeft: -4, justifyContent: 'center' },
 });

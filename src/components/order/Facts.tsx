@@ -26,6 +26,6 @@ export const Fact = ({ label, children, after }: FactProps) => (
 const styles = StyleSheet.create({
   block: { gap: 8, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  label: { color: colors.text, fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  label: { flexShrink: 0, color: colors.text, fontSize: 14, lineHeight: 20, fontWeight: '600' },
   value: { flex: 1, color: colors.second, fontSize: 14, lineHeight: 20 },
 });

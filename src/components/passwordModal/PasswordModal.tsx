@@ -52,14 +52,15 @@ export function PasswordModal({
     >
       <View style={[styles.column, { height }]}>
         <Press accessible={false} onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View style={[styles.card, { marginTop: height * 0.17 }]}>
+        <View style={[styles.above, { height: height * 0.17 }]} />
+        <View style={styles.card}>
           <Press accessibilityLabel={tx('关闭')} onPress={onClose} style={styles.close}>
             <LucideIcon name="close" size={25} color={colors.text} />
           </Press>
           <View style={styles.item}>
             <Title level={5}>请输入学生密码</Title>
             <WhiteSpace size={20} />
-            <Paragraph level={4} textAlign="center">
+            <Paragraph level={4} textAlign="center" numberOfLines={3}>
               {name}
             </Paragraph>
             <WhiteSpace size={15} />
@@ -86,6 +87,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(204,204,204,0.1)',
   },
   body: { paddingHorizontal: 0, paddingBottom: 0 },
+  // Gives way where the keypad needs the room.
+  above: { flexShrink: 1, pointerEvents: 'none' },
   column: { justifyContent: 'space-between', alignItems: 'center' },
   card: {
     alignSelf: 'stretch',

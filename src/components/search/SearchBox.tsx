@@ -4,6 +4,7 @@ import { FieldInput, fieldFocus } from '@/components/fieldInput';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
+import { MAX_TEXT_SCALE } from '@/theme/fonts';
 import { lookStyles, useLook } from '@/theme/look';
 
 interface Props {
@@ -29,6 +30,7 @@ export function SearchBox({ placeholder, value, onChange, onSubmit, autoFocus, s
         placeholder={tx(placeholder)}
         placeholderTextColor={faint}
         underlineColorAndroid="transparent"
+        maxFontSizeMultiplier={MAX_TEXT_SCALE}
         autoFocus={autoFocus}
         value={value}
         onChangeText={onChange}

@@ -36,7 +36,6 @@ interface CustomTabViewProps {
 }
 
 const MOST_SIDE_BY_SIDE = 4;
-const UNKNOWN = { width: 0, height: 0 };
 
 /** Pages under a tab bar, which the member swipes between. */
 export function CustomTabView({
@@ -59,7 +58,6 @@ export function CustomTabView({
   const [index, setIndex] = useState(initialIndex);
   if (tabs.length === 0) return null;
 
-  const scrolls = tabs.length > MOST_SIDE_BY_SIDE;
   const routes = tabs.map(({ key, title }) => ({ key, title: tx(title) }));
   return (
     <TabView
@@ -80,11 +78,15 @@ export function CustomTabView({
         const bar = (
           <TabBar
             {...props}
-            // The bar scrolls to the first tab shown only if it has yet to learn its own width.
-            layout={scrolls ? UNKNOWN : props.layout}
-            scrollEnabled={scrolls}
+            scrollEnabled
+            bounces={false}
             style={[styles.bar, dark && styles.darkBar, tabBarStyle]}
-            tabStyle={{ width: scrolls ? 80 : width / tabs.length }}
+            // A title that needs more room has it, and the bar scrolls.
+            tabStyle={{
+              width: 'auto',
+              minWidth: tabs.length > MOST_SIDE_BY_SIDE ? 80 : width / tabs.length,
+              paddingHorizontal: 4,
+            }}
             indicatorStyle={[styles.indicator, tabBarIndicatorStyle]}
             activeColor={tabBarActiveColor ?? (dark ? colors.white : colors.brand)}
             inactiveColor={tabBarInactiveColor ?? (dark ? colors.nightSecond : colors.second)}

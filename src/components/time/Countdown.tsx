@@ -49,7 +49,7 @@ export function Countdown({
   }, [endTimeMs, told]);
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.all]}>
       {countdownItems(computeTime, format).map(({ num, symbol }, index) => (
         <View key={index} style={styles.row}>
           <Text style={[styles.text, numStyle]}>{num}</Text>
@@ -62,5 +62,6 @@ export function Countdown({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  all: { flexWrap: 'wrap', justifyContent: 'center' },
   text: { color: colors.white, fontVariant: ['tabular-nums'] },
 });

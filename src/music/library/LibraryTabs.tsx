@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -14,8 +14,16 @@ interface Props {
 
 export function LibraryTabs({ current, disabled, onChoose }: Props) {
   const styles = useStyles();
+  const { width } = useWindowDimensions();
   return (
-    <View role="tablist" style={styles.tabs}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      alwaysBounceHorizontal={false}
+      role="tablist"
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+    >
       {TABS.map(tab => {
         const selected = tab === current;
         return (
@@ -25,23 +33,24 @@ export function LibraryTabs({ current, disabled, onChoose }: Props) {
             aria-selected={selected}
             disabled={disabled}
             onPress={() => onChoose(tab)}
-            style={[styles.tab, selected && styles.selected]}
+            style={[styles.tab, { minWidth: (width - 2 * SIDE) / TABS.length }, selected && styles.selected]}
           >
-            <Text numberOfLines={1} style={[styles.text, selected && styles.selectedText]}>
-              {mt(tab)}
-            </Text>
+            <Text style={[styles.text, selected && styles.selectedText]}>{mt(tab)}</Text>
           </Press>
         );
       })}
-    </View>
+    </ScrollView>
   );
 }
 
+const SIDE = 12;
+
 const useStyles = lookStyles(look => ({
-  tabs: { flexDirection: 'row', paddingHorizontal: 12 },
+  strip: { flexGrow: 0 },
+  tabs: { paddingHorizontal: SIDE },
   tab: {
-    flex: 1,
     minHeight: 44,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,

@@ -52,7 +52,7 @@ export function AlbumActions({ album, onPlay }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   play: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -114,7 +114,7 @@ function NoStores({ loading, searching }: { loading: boolean; searching: boolean
 }
 
 const styles = StyleSheet.create({
-  selector: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%', height: 36 },
+  selector: { flexDirection: 'row', alignItems: 'center', gap: 5, flexShrink: 1, height: 36 },
   pressed: { opacity: 0.6 },
   icon: { flexShrink: 0 },
   name: { flexShrink: 1, color: INK, fontSize: 17, fontWeight: '600' },

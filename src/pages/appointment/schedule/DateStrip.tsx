@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
   strip: { flex: 1 },
   chip: {
     width: DATE_CHIP_WIDTH,
-    height: 62,
+    minHeight: 62,
+    paddingVertical: 4,
     marginRight: DATE_CHIP_GAP,
     alignItems: 'center',
     justifyContent: 'center',

@@ -29,15 +29,9 @@ export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }
     <Press onPress={() => onPress(session)} style={cardStyles.card} pressedStyle={cardStyles.pressed}>
       <View style={styles.row}>
         <View style={styles.times}>
-          <Text numberOfLines={1} style={styles.time}>
-            {time}
-          </Text>
-          <Text numberOfLines={1} style={styles.date}>
-            {date}
-          </Text>
-          <Text numberOfLines={1} style={styles.date}>
-            {durationText(session)}
-          </Text>
+          <Text style={styles.time}>{time}</Text>
+          <Text style={styles.date}>{date}</Text>
+          <Text style={styles.date}>{durationText(session)}</Text>
         </View>
         <View style={styles.body}>
           <Text numberOfLines={2} style={cardStyles.title}>
@@ -63,7 +57,7 @@ export const SessionCard = memo(({ session, courseTitleById, loggedIn, onPress }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  times: { width: 68, gap: 3 },
+  times: { minWidth: 68, gap: 3 },
   time: { color: INK, fontSize: 20, lineHeight: 24, fontWeight: '700', fontVariant: ['tabular-nums'] },
   date: { color: FAINT, fontSize: 11 },
   body: { flex: 1, gap: 7 },

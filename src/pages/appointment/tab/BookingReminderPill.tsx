@@ -56,12 +56,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    maxWidth: 116,
     height: 30,
     paddingHorizontal: 9,
     borderRadius: 15,
   },
   pressed: { opacity: 0.7 },
-  label: { flexShrink: 1, maxWidth: 82, fontSize: 11, letterSpacing: -0.3, fontWeight: '600' },
+  label: { fontSize: 11, letterSpacing: -0.3, fontWeight: '600' },
   loading: { color: MUTED },
 });

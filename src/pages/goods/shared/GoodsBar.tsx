@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contactCustomerService } from '@/components/customerService';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
@@ -42,7 +42,9 @@ export function GoodsBar({ goodsId, cart, cartNum, children }: Props) {
         count={cartNum}
         onPress={() => ensureLogin() && navigation.navigate(cart)}
       />
-      <View style={styles.buttons}>{children}</View>
+      <View style={[styles.buttons, { flexBasis: Children.toArray(children).length * BUY_WIDTH }]}>
+        {children}
+      </View>
     </View>
   );
 }
@@ -68,10 +70,15 @@ function BarButton({ icon, label, filled = false, count = 0, ...press }: ButtonP
   );
 }
 
+/** On a narrow phone, two that are this wide take a row of their own. */
+const BUY_WIDTH = 100;
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    rowGap: 4,
     paddingTop: 8,
     paddingHorizontal: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
@@ -95,5 +102,5 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     textAlign: 'center',
   },
-  buttons: { flex: 1, flexDirection: 'row', gap: 8, marginLeft: 8 },
+  buttons: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', gap: 8, marginLeft: 8 },
 });

@@ -43,9 +43,11 @@ export function SalePriceBar({ sale, price }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 56, flexDirection: 'row' },
+  bar: { flexDirection: 'row', flexWrap: 'wrap' },
   price: {
-    flex: 1.2,
+    flexGrow: 1.2,
+    flexBasis: 217,
+    height: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
@@ -62,7 +64,15 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.25)',
     fontSize: 11,
   },
-  time: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, backgroundColor: '#ff7835' },
+  time: {
+    flexGrow: 1,
+    flexBasis: 156,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingVertical: 6,
+    backgroundColor: '#ff7835',
+  },
   label: { color: colors.white, fontSize: 12, fontWeight: '600' },
   number: {
     minWidth: 18,

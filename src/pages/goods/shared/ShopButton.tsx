@@ -22,30 +22,24 @@ export const ShopButton = ({ label, sub, toCart = false, disabled = false, onPre
     style={[styles.button, toCart && styles.toCart, disabled && styles.disabled]}
     pressedStyle={styles.pressed}
   >
-    <Text numberOfLines={1} style={styles.label}>
-      {label}
-    </Text>
-    {!!sub && (
-      <Text numberOfLines={1} style={styles.sub}>
-        {sub}
-      </Text>
-    )}
+    <Text style={styles.label}>{label}</Text>
+    {!!sub && <Text style={styles.sub}>{sub}</Text>}
   </Press>
 );
 
 const styles = StyleSheet.create({
   button: {
     flex: 1,
-    height: 44,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    paddingVertical: 2,
     borderRadius: 22,
     backgroundColor: colors.brand,
   },
   toCart: { backgroundColor: ThemeStyle.themeColor2 },
   disabled: { backgroundColor: '#C8C8CC' },
   pressed: { opacity: 0.85 },
-  label: { color: colors.white, fontSize: 15, fontWeight: '600' },
-  sub: { color: colors.white, fontSize: 11, lineHeight: 14 },
+  label: { color: colors.white, fontSize: 15, fontWeight: '600', textAlign: 'center' },
+  sub: { color: colors.white, fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
 import { Press } from '@/components/Press';
@@ -50,6 +50,8 @@ export function Rail<Row extends Item>({
   const rows = useOwnRows(block, service, { all: true, paged, query });
   const { title, desc, moreText, moreLink } = block.payload.options ?? {};
   const { ink, soft } = useLook();
+  const { width, fontScale } = useWindowDimensions();
+  const titleLines = width / fontScale < 375 ? 2 : 1;
   return (
     <View style={styles.section}>
       <View style={styles.header}>
@@ -80,7 +82,13 @@ export function Rail<Row extends Item>({
           renderItem={({ item }) => (
             <Press accessibilityRole="link" onPress={() => onPress(item)} pressedStyle={styles.pressed}>
               <ImageCache source={{ uri: item.img }} style={styles.cover} />
-              <Paragraph level={2} color={ink} numberOfLines={1} textAlign="center" style={styles.title}>
+              <Paragraph
+                level={2}
+                color={ink}
+                numberOfLines={titleLines}
+                textAlign="center"
+                style={styles.title}
+              >
                 {item.title}
               </Paragraph>
               {badge?.(item)}

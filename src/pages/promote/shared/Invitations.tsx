@@ -34,7 +34,7 @@ const drawInvitation = ({ item: { to_user_profile, to_user } }: { item: Invitati
     <View style={styles.card}>
       <PublicAvatar avatar={to_user_profile?.avatar} size={24} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {written(to_user_profile?.nickname)}
         </Text>
         {Boolean(to_user?.create_time) && (

@@ -99,15 +99,7 @@ interface SectionProps {
 
 const Section = ({ icon, title, text, children }: SectionProps) => (
   <View style={styles.section}>
-    <Heading
-      icon={icon}
-      title={title}
-      after={
-        <Text numberOfLines={1} style={styles.text}>
-          {text}
-        </Text>
-      }
-    />
+    <Heading icon={icon} title={title} after={<Text style={styles.text}>{text}</Text>} />
     {children}
   </View>
 );
@@ -115,7 +107,7 @@ const Section = ({ icon, title, text, children }: SectionProps) => (
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingTop: 8, gap: 16 },
   section: { gap: 18, padding: 16, borderRadius: 20, backgroundColor: cardBackgroundColor },
-  text: { flex: 1, color: colors.nightSecond, fontSize: 13, textAlign: 'right' },
+  text: { flexGrow: 1, color: colors.nightSecond, fontSize: 13, textAlign: 'right' },
   send: { alignSelf: 'flex-start', paddingLeft: 0 },
   sendText: { color: colors.white, fontSize: 15, fontWeight: '600' },
 });

@@ -62,11 +62,9 @@ export const UserMemberEntry = memo(
         <View style={styles.divider} />
         <View style={[styles.row, styles.footer]}>
           {!unknown && (
-            <View style={[styles.texts, styles.untouchable]}>
+            <View style={[styles.validity, styles.untouchable]}>
               <Text style={styles.small}>有效期</Text>
-              <Text numberOfLines={1} style={styles.value}>
-                {none ? '未开通' : expireText}
-              </Text>
+              <Text style={styles.value}>{none ? '未开通' : expireText}</Text>
             </View>
           )}
           {!unknown && !hidePrimary && (
@@ -105,7 +103,8 @@ const styles = StyleSheet.create({
     marginVertical: 14,
     backgroundColor: 'rgba(232,213,165,0.25)',
   },
-  footer: { minHeight: 40, pointerEvents: 'box-none' },
+  footer: { flexWrap: 'wrap', minHeight: 40, pointerEvents: 'box-none' },
+  validity: { flexGrow: 1, gap: 4 },
   value: { color: colors.white, fontSize: 14, lineHeight: 20 },
   button: {
     height: 36,

@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
+import { MAX_TEXT_SCALE } from '@/theme/fonts';
 import type { AppointmentSession } from '../../shared/api/records';
 import { FAINT } from '../../shared/ui/colors';
 import { WEEK_COLUMN_GAP, WEEK_COLUMN_WIDTH } from '../scheduleLayout';
 import type { CourseTitles } from '../scheduleLists';
 import { WeekSessionCard } from './WeekSessionCard';
-import { cardsBetween, MAX_TEXT_SCALE, slotOf, weekCards } from './weekCards';
+import { cardsBetween, slotOf, weekCards } from './weekCards';
 
 export interface ColumnProps {
   courseTitleById: CourseTitles;

@@ -10,15 +10,7 @@ import { BODY, FAINT, INK, MUTED, SOFT, TONES } from '../../shared/ui/colors';
 import { cardStyles } from '../cardStyles';
 import { WEEK_COLUMN_WIDTH } from '../scheduleLayout';
 import { sessionTimeLabel, timeRangeText } from '../sessionFacts';
-import {
-  CARD_PADDING,
-  LINE,
-  MAX_TEXT_SCALE,
-  REASON_SIZE,
-  ROW_GAP,
-  TITLE_SIZE,
-  type WeekCard,
-} from './weekCards';
+import { CARD_PADDING, LINE, REASON_SIZE, ROW_GAP, TITLE_SIZE, type WeekCard } from './weekCards';
 
 interface Props {
   card: WeekCard;
@@ -36,34 +28,29 @@ export const WeekSessionCard = memo(({ card, onPress }: Props) => {
       <Text
         accessibilityLabel={`${sessionTimeLabel(session).date} ${timeRangeText(session)}`}
         numberOfLines={1}
-        maxFontSizeMultiplier={MAX_TEXT_SCALE}
         style={styles.time}
       >
         {timeRangeText(session)}
       </Text>
-      <Text numberOfLines={2} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.title}>
+      <Text numberOfLines={2} style={styles.title}>
         {written(title)}
       </Text>
       <View style={styles.row}>
         <AppointmentAvatar size={18} name={session.teacherName} uri={session.teacherAvatarUrl} />
-        <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.teacher}>
+        <Text numberOfLines={1} style={styles.teacher}>
           {written(session.teacherName) || '老师待定'}
         </Text>
       </View>
       <View style={styles.row}>
-        <Text numberOfLines={1} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.seats}>
+        <Text numberOfLines={1} style={styles.seats}>
           {offer.seats}
         </Text>
-        <Text
-          numberOfLines={1}
-          maxFontSizeMultiplier={MAX_TEXT_SCALE}
-          style={[styles.state, { color: TONES[offer.tone].color }]}
-        >
+        <Text numberOfLines={1} style={[styles.state, { color: TONES[offer.tone].color }]}>
           {offer.text}
         </Text>
       </View>
       {offer.reason !== '' && (
-        <Text numberOfLines={2} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.reason}>
+        <Text numberOfLines={2} style={styles.reason}>
           {offer.reason}
         </Text>
       )}

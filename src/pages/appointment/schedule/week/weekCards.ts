@@ -4,9 +4,6 @@ import { WEEK_COLUMN_WIDTH } from '../scheduleLayout';
 import type { CourseTitles } from '../scheduleLists';
 import { type SessionOffer, sessionOffer } from '../sessionFacts';
 
-/** Text on the narrow cards grows with the phone's text size up to this factor. */
-export const MAX_TEXT_SCALE = 1.3;
-
 const CARD_GAP = 8;
 export const CARD_PADDING = 8;
 export const ROW_GAP = 6;

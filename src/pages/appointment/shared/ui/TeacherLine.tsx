@@ -12,7 +12,7 @@ interface Props {
 export const TeacherLine = ({ of: { teacherName, teacherAvatarUrl, roomName } }: Props) => (
   <View style={styles.line}>
     <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
-    <Text numberOfLines={1} style={styles.text}>
+    <Text style={styles.text}>
       {written(teacherName) || '老师待定'} · {roomName || '场地待定'}
     </Text>
   </View>
