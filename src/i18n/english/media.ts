@@ -15,7 +15,7 @@ export const media: Record<string, string> = {
   内容已下架: 'No longer available',
 
   确认订单: 'Confirm order',
-  兑换订单: 'Pay for order',
+  兑换订单: 'Pay',
   '歌手：': 'Artist: ',
   下载: 'Download',
   账号积分兑换: 'Pay with account points',

@@ -183,7 +183,7 @@ export const member: Record<string, string> = {
   实体课客服微信号: 'WeChat: classes',
   老师工作台: 'My teaching',
   '{} · 课表、预约、请假和反馈': '$1 · Schedule, bookings, leave and feedback',
-  开通订阅服务: 'Become a member',
+  开通订阅服务: 'Membership',
   订阅服务: 'Membership',
   开通订阅服务解锁课程: 'Join to unlock courses',
   有效期: 'Validity',

@@ -81,7 +81,7 @@ export const shop: Record<string, string> = {
   退款成功: 'Refunded',
 
   ' 秒杀 ': ' Flash sale ',
-  ' 海外直邮 ': ' Ships from abroad ',
+  ' 海外直邮 ': ' Overseas ',
   '可抵扣{}%': 'Up to $1% off with points',
 
   '重量:{}kg': 'Weight: $1 kg',
@@ -98,7 +98,7 @@ export const shop: Record<string, string> = {
   楼栋层或房间号信息: 'Building, floor and room',
   '设置默认地址：': 'Make default: ',
   '注：每次下单时会使用该地址': 'Used for every order',
-  删除地址: 'Delete address',
+  删除地址: 'Delete',
   编辑地址: 'Edit address',
   新建地址: 'New address',
   '您确认删除吗？一旦删除不可恢复': 'Delete this? It cannot be undone.',
@@ -157,8 +157,8 @@ export const shop: Record<string, string> = {
   不可用: 'Not available',
   请选择收票人地区: 'Please choose the recipient’s region',
   '合计：': 'Total: ',
-  移入收藏: 'Move to favourites',
-  全选: 'Select all',
+  移入收藏: 'Favourite',
+  全选: 'All',
   管理: 'Manage',
   已收藏: 'In favourites',
   您还没有选择商品哦: 'You haven’t selected anything',
@@ -442,7 +442,7 @@ export const shop: Record<string, string> = {
   备注: 'Note',
   我的积分: 'My points',
   学员积分: 'Student points',
-  提现成功: 'Withdrawal requested',
+  提现成功: 'Requested',
   已提交: 'Sent',
   '您的提现申请已成功提交，审核成功后，资金将在2小时内到账':
     'Your request has been sent. Once it is approved, the money arrives within 2 hours.',

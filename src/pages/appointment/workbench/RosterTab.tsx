@@ -62,7 +62,7 @@ function BookingCard({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1, minWidth: 0, gap: 3 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   name: { flexShrink: 1, color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
   phone: { color: MUTED, fontSize: 13, lineHeight: 18 },
 });

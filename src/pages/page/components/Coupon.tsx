@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { getCurrentLocale } from '@/i18n/locale';
 import { tx } from '@/i18n/tx';
 import { type CouponRecord, couponService } from '@/services/coupon';
 import { NO_REPLY, succeeded, unsure } from '@/utils/apiResponse';
@@ -48,7 +49,9 @@ function Offer({ coupon, onPress }: { coupon: CouponRecord; onPress: () => void 
   return (
     <Press onPress={onPress} style={styles.coupon}>
       <CouponTicket coupon={coupon} off={!free}>
-        <Text style={[styles.mark, free && styles.free]}>{tx(free ? '领取' : '已领取')}</Text>
+        <Text style={[styles.mark, getCurrentLocale() === 'en-US' && styles.across, free && styles.free]}>
+          {tx(free ? '领取' : '已领取')}
+        </Text>
       </CouponTicket>
     </Press>
   );
@@ -68,5 +71,6 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     fontWeight: '700',
   },
+  across: { width: 'auto' },
   free: { color: colors.brand },
 });
