@@ -65,7 +65,7 @@ const Area = (props: ComponentProps<typeof TextareaItem>) => <TextareaItem {...p
 
 // Below the text, not over its end.
 const counter = {
-  count: { position: 'relative', right: 0, bottom: 0, alignSelf: 'flex-end' },
+  count: { position: 'relative', right: 0, bottom: 0, alignSelf: 'flex-end', marginTop: 6 },
   countText: { fontSize: 12, lineHeight: 16, color: colors.faint },
 } as const;
 
