@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
 import { button, open, signIn, tapBack } from './member.ts';
+import { settled, stumblingBlocks } from './reach.ts';
 
 const table = readFileSync('src/navigation/routeTable.ts', 'utf8');
 const routes = [...table.matchAll(/^ {2}'?([\w/]+)'?: lazyScreen/gm)].map(([, name = '']) => name);
@@ -112,6 +113,53 @@ test('every screen opens by its name and goes back', () =>
     }
     assert.equal(await openAll(app, 'no/such/screen'), 'Home');
   }));
+
+/** What any of the screens is opened with. */
+const ANYTHING = {
+  id: 1,
+  album_id: 1,
+  category_id: 1,
+  goods_id: 1,
+  goods_sku_id: 1,
+  goods_number: 1,
+  order_goods_id: 1,
+  points_exchange_id: 1,
+  seckill_id: 4,
+  gift_grant_id: 1,
+  cart_ids: [1],
+  refund_type: 2,
+  comment_id: 5700,
+  microblog_id: 5015,
+  storeId: 'jingan',
+  teacherId: 't1',
+  courseId: 'c1',
+  keywords: '舞',
+  url: '/agreement',
+  uri: '/media/video/1.mp4',
+  images: [{ source: { uri: '/media/picture/parcel-600x400.png' } }],
+  index: 0,
+  orderInfo: { id: 1, order_sn: '1' },
+  order_type: 1,
+  pay_amount: '10.00',
+  pay_type: 'balance',
+};
+
+test('on every screen each control has a name, and none is hidden that the keyboard reaches', async () => {
+  const found: string[] = [];
+  const left = ['HomeMain', 'Music', 'Checkin', 'Article', 'User', ...routes];
+  const look = () =>
+    withApp(async app => {
+      await signIn(app);
+      for (let name = left.shift(); name; name = left.shift()) {
+        await open(app, name, ANYTHING);
+        await app.page.evaluate(settled);
+        found.push(...(await app.page.evaluate(stumblingBlocks)).map(block => `${name}: ${block}`));
+        await backToTabs(app);
+      }
+    });
+  await Promise.all([look(), look(), look()]);
+  assert.deepEqual(found, []);
+});
 
 test("a tab's name closes the screens above the tabs", () =>
   withApp(async app => {

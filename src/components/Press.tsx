@@ -12,7 +12,7 @@ import {
 import { txOptional } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
 import { Taps } from './slip';
-import { Swiped } from './swiped';
+import { SwipedRow } from './swipedRow';
 
 export interface PressProps extends Omit<ComponentProps<typeof Pressable>, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -54,7 +54,7 @@ function stateOf({
 export function Press(props: PressProps) {
   const { style, pressedStyle = dimmed, repeats, onPress, onLayout, hitSlop, ...rest } = props;
   const navigation = use(NavigationContext);
-  const swiped = use(Swiped);
+  const row = use(SwipedRow);
   const eachCounts = repeats ?? !isLeading(rest.role ?? rest.accessibilityRole);
   const [taps] = useState(() => new Taps());
   const [slop, setSlop] = useState<Insets>();
@@ -69,6 +69,7 @@ export function Press(props: PressProps) {
   return (
     <Pressable
       accessibilityRole={rest.role ? undefined : 'button'}
+      {...(!eachCounts && row?.offers)}
       {...rest}
       {...stateOf(rest)}
       {...(rest.accessible === false && unsaid)}
@@ -79,7 +80,7 @@ export function Press(props: PressProps) {
       onPress={
         onPress &&
         (event => {
-          if (navigation?.isFocused() === false || swiped?.current) return;
+          if (navigation?.isFocused() === false || row?.aside.current) return;
           if (!eachCounts && taps.isSlip()) return;
           screenReader.pressed(event.currentTarget as HostInstance);
           onPress(event);

@@ -21,7 +21,7 @@ export const colors = {
   nightCard: 'rgba(255,255,255,0.06)',
   nightField: 'rgba(255,255,255,0.08)',
   nightSecond: 'rgba(255,255,255,0.6)',
-  nightHint: 'rgba(255,255,255,0.4)',
+  nightHint: 'rgba(255,255,255,0.5)',
   /** The brand as text, where its red would be too dark to read. */
   nightBrand: '#FF5A6E',
 
@@ -30,6 +30,9 @@ export const colors = {
   line: '#EEEEEE',
   text: '#333333',
   second: '#666666',
+  /** Texts that stand back. */
+  quiet: '#707070',
+  /** Icons, and the texts for which the design asks it: others would be too light to read. */
   faint: '#999999',
   hint: '#BBBBBB',
   off: '#CCCCCC',
@@ -41,6 +44,7 @@ export const looks = {
     ink: '#111827',
     body: '#4B5563',
     muted: '#6B7280',
+    /** Icons: too light for texts. */
     faint: '#9CA3AF',
     card: colors.white,
     /** Grounds and rules on a card or sheet. */
@@ -62,7 +66,7 @@ export const looks = {
   dark: {
     ink: colors.white,
     body: '#C9C6CC',
-    muted: '#888888',
+    muted: '#969699',
     faint: '#666666',
     card: colors.nightCard,
     soft: colors.nightField,

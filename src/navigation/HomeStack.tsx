@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { standardOptions } from '@/components/screenOptions';
 import { useLocale } from '@/i18n/LocaleProvider';
+import { InFront } from './InFront';
 import { routeTable } from './routeTable';
 import { stackRules } from './stackRules';
 import { TabScreen } from './TabScreen';
@@ -14,6 +15,7 @@ export function HomeStack() {
     <Stack.Navigator
       key={locale}
       UNSTABLE_router={stackRules}
+      screenLayout={({ children }) => <InFront>{children}</InFront>}
       screenOptions={{ headerShown: false, statusBarStyle: 'light' }}
     >
       <Stack.Screen

@@ -6,6 +6,7 @@ import { useLocale } from '@/i18n/LocaleProvider';
 import { tx } from '@/i18n/tx';
 import { Toast } from '@/ui';
 import { releaseToasts, toastStyles } from '@/utils/toasts';
+import { InFront } from './InFront';
 import { prepareScreens } from './prepareScreens';
 import { StoreTabBarItem } from './StoreTabBarItem';
 import { tabs } from './tabs';
@@ -24,6 +25,7 @@ export function TabScreen() {
   return (
     <View key={locale} style={styles.screen}>
       <Tabs.Navigator
+        screenLayout={({ children }) => <InFront>{children}</InFront>}
         tabBar={props => <StoreTabBarItem {...props} />}
         screenOptions={{ headerShown: false, title: tx('首页') }}
       >

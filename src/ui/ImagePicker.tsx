@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: { width: 80, height: 80, borderRadius: 6 },
   add: { borderWidth: 1, borderColor: '#ddd', alignItems: 'center', justifyContent: 'center' },
-  plus: { fontSize: 28, color: colors.faint },
+  plus: { fontSize: 28, color: colors.quiet },
   remove: {
     position: 'absolute',
     top: 4,

@@ -10,16 +10,21 @@ export interface ScaleTextProps {
 }
 
 interface Props extends ScaleTextProps {
+  heading?: boolean;
   levelStyle: TextStyle | undefined;
   /** What a caller sets beside the level; an empty value or 0 leaves the level's own. */
   overrides: TextStyle;
 }
 
 /** A text of the type scale: its level, then the overrides, then the caller's style. */
-export function ScaleText({ levelStyle, overrides, style, numberOfLines = 0, children }: Props) {
+export function ScaleText({ heading, levelStyle, overrides, style, numberOfLines = 0, children }: Props) {
   const given = Object.fromEntries(Object.entries(overrides).filter(([, value]) => value));
   return (
-    <Text style={[levelStyle, given, style]} numberOfLines={numberOfLines}>
+    <Text
+      accessibilityRole={heading ? 'header' : undefined}
+      style={[levelStyle, given, style]}
+      numberOfLines={numberOfLines}
+    >
       {children}
     </Text>
   );

@@ -11,6 +11,7 @@ interface TitleProps
 export function Title({ level, color, textAlign, lineHeight, width, fontWeight, ...rest }: TitleProps) {
   return (
     <ScaleText
+      heading
       levelStyle={level && levels[level]}
       overrides={{ color, textAlign, lineHeight, width, fontWeight }}
       {...rest}

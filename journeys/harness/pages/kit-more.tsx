@@ -38,7 +38,7 @@ export default function KitMore() {
             姓名
           </InputItem>
           <TextareaItem rows={2} count={50} placeholder="备注" />
-          <SwipeAction right={[{ text: '删除' }]}>
+          <SwipeAction right={[{ text: '删除', onPress() {} }]}>
             <List.Item>向左滑动</List.Item>
           </SwipeAction>
         </List>

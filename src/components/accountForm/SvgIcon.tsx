@@ -8,7 +8,7 @@ interface SvgIconProps extends Omit<ImageProps, 'source'> {
 
 /** An icon of the app's own set; `tintColor` gives it another colour. */
 export const SvgIcon = ({ name, style, ...rest }: SvgIconProps) => (
-  <Image alt="" {...rest} source={svgIcons[name]} style={[styles.icon, style]} />
+  <Image accessibilityLabel="" {...rest} source={svgIcons[name]} style={[styles.icon, style]} />
 );
 
 const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });

@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
   threshold: { color: colors.white, fontSize: 12 },
   texts: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 6, padding: 12 },
   title: { color: colors.text, fontSize: 15, lineHeight: 20, fontWeight: '600' },
-  faint: { color: colors.faint },
-  validity: { color: colors.faint, fontSize: 12 },
+  faint: { color: colors.quiet },
+  validity: { color: colors.quiet, fontSize: 12 },
   range: {
     paddingHorizontal: 6,
     paddingVertical: 2,
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FBEBED',
     fontSize: 11,
   },
-  faintRange: { color: colors.faint, backgroundColor: colors.page },
+  faintRange: { color: colors.quiet, backgroundColor: colors.page },
 });

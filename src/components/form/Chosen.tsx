@@ -38,7 +38,7 @@ export function Chosen({ title = '', chosen, placeholder = '', onPress }: Chosen
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, fontSize: 15, lineHeight: 20, color: colors.text },
-  hint: { color: colors.hint },
+  hint: { color: colors.quiet },
   dark: { fontSize: 16, color: colors.white },
   darkHint: { color: colors.nightHint },
 });

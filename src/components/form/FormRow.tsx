@@ -101,7 +101,7 @@ const light = StyleSheet.create({
   box: {},
   row: { flexDirection: 'row', alignItems: 'center' },
   wrong: {},
-  icon: { marginRight: 12, color: colors.faint },
+  icon: { marginRight: 12, color: colors.quiet },
   title: { fontSize: 15, lineHeight: 20, color: colors.second },
 });
 

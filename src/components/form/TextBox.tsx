@@ -16,7 +16,7 @@ export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof T
   return (
     <Input
       accessibilityLabel={txOptional(placeholder)}
-      placeholderTextColor={dark ? colors.nightHint : colors.hint}
+      placeholderTextColor={dark ? colors.nightHint : colors.quiet}
       underlineColorAndroid="transparent"
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...useFault()}

@@ -48,12 +48,12 @@ export function TextareaRow({
           autoFocus={autoFocus}
           value={value}
           placeholder={txOptional(placeholder)}
-          placeholderTextColor={dark ? colors.nightHint : colors.hint}
+          placeholderTextColor={dark ? colors.nightHint : colors.quiet}
           onChange={text => onChange?.(text ?? '')}
           onFocus={onFocus}
           onBlur={onBlur}
           style={[styles.text, dark && styles.dark, dark && !!row.title && styles.below]}
-          styles={counter}
+          styles={counter(dark ? colors.nightSecond : colors.quiet)}
         />
       }
     />
@@ -64,10 +64,11 @@ export function TextareaRow({
 const Area = (props: ComponentProps<typeof TextareaItem>) => <TextareaItem {...props} {...useFault()} />;
 
 // Below the text, not over its end.
-const counter = {
-  count: { position: 'relative', right: 0, bottom: 0, alignSelf: 'flex-end', marginTop: 6 },
-  countText: { fontSize: 12, lineHeight: 16, color: colors.faint },
-} as const;
+const counter = (color: string) =>
+  ({
+    count: { position: 'relative', right: 0, bottom: 0, alignSelf: 'flex-end', marginTop: 6 },
+    countText: { fontSize: 12, lineHeight: 16, color },
+  }) as const;
 
 const styles = StyleSheet.create({
   text: {

@@ -13,6 +13,8 @@ import { useFocusedStatusBar } from './SystemBarsProvider';
 export interface NavHeaderProps {
   /** A text is translated and kept to one line; an element is drawn as it is. */
   title?: ReactNode;
+  /** What a browser calls the page, where the title is no text. */
+  pageTitle?: string;
   /** `true` draws the arrow that goes back. */
   left?: true | ReactElement | false;
   right?: ReactNode;
@@ -39,6 +41,7 @@ export interface NavHeaderProps {
 
 export function NavHeader({
   title,
+  pageTitle = typeof title === 'string' ? title : undefined,
   left,
   right,
   leftWidth = 100,
@@ -61,7 +64,7 @@ export function NavHeader({
     barStyle: dark ? 'light-content' : 'dark-content',
     backgroundColor: barColor,
     translucent: statusBarTranslucent,
-    title: typeof title === 'string' ? title : undefined,
+    title: pageTitle,
   });
 
   const ground = dark && !transparent && { backgroundColor: barColor };

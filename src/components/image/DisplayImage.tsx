@@ -77,7 +77,7 @@ export function DisplayImage({
       contentFit={fits[resizeMode]}
       recyclingKey={key}
       transition={fadeIn ? 800 : null}
-      alt={accessibilityLabel ?? ''}
+      accessibilityLabel={accessibilityLabel ?? ''}
       style={[style, size, display.lost && { backgroundColor: LOST_GROUND }]}
     />
   );

@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   title: { color: colors.text, fontSize: 14, lineHeight: 20 },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   specs: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
-  spec: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  spec: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
   num: { color: colors.second, fontSize: 13 },
 });

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   activity: { color: colors.price },
   amounts: { alignItems: 'flex-end', gap: 4 },
   price: { color: colors.text, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
-  num: { color: colors.faint, fontSize: 13 },
+  num: { color: colors.quiet, fontSize: 13 },
   code: { borderColor: '#ff524d' },
   codeText: { color: '#ff524d' },
 });

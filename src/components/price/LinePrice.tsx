@@ -1,15 +1,16 @@
 import type { TextStyle } from 'react-native';
-import { colors } from '@/config/colors';
+import { useLook } from '@/theme/look';
 import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
 
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
 /** A list price, struck through. */
-export function LinePrice({ price = 0, fontSize = 12, fontColor = colors.faint, style }: PriceProps) {
+export function LinePrice({ price = 0, fontSize = 12, fontColor, style }: PriceProps) {
+  const { muted } = useLook();
   const [whole, decimals] = splitPrice(String(price));
   return (
     <PriceRow
-      color={fontColor}
+      color={fontColor ?? muted}
       style={style}
       parts={[
         { text: '¥', size: fontSize - 4, style: { marginRight: 2 } },

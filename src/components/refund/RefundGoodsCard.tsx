@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 60, borderRadius: 6 },
   texts: { flex: 1, gap: 2 },
   title: { color: colors.text, fontSize: 14, lineHeight: 20 },
-  spec: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  spec: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
 });

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   title: { color: colors.text, fontSize: 14, lineHeight: 20 },
   line: { flexDirection: 'row', gap: 12 },
   spec: { flex: 1 },
-  small: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  small: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
 });

@@ -79,7 +79,7 @@ export function RefundStateReason({ refundInfo, onUndo, onTrack }: Props) {
 const styles = StyleSheet.create({
   block: { gap: 6, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: colors.white },
   text: { color: colors.text, fontSize: 14, lineHeight: 20 },
-  note: { color: colors.faint, fontSize: 12, lineHeight: 18 },
+  note: { color: colors.quiet, fontSize: 12, lineHeight: 18 },
   action: { alignItems: 'flex-end' },
   amount: { flexDirection: 'row', justifyContent: 'space-between' },
   money: { color: colors.price, fontSize: 15, lineHeight: 20, fontWeight: '600' },

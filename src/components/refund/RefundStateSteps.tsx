@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   },
   line: { flex: 1, width: 2, backgroundColor: colors.brand },
   title: { color: colors.text, fontSize: 14, lineHeight: 22, fontWeight: '600' },
-  time: { color: colors.faint, fontSize: 12, lineHeight: 18 },
+  time: { color: colors.quiet, fontSize: 12, lineHeight: 18 },
 });

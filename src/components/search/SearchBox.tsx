@@ -20,7 +20,7 @@ interface Props {
 /** Searches while the member types, or when they are done. */
 export function SearchBox({ placeholder, value, onChange, onSubmit, autoFocus, style }: Props) {
   const styles = useStyles();
-  const { muted, faint } = useLook();
+  const { muted } = useLook();
   const Input = use(FieldInput);
   return (
     <View style={[styles.box, style]}>
@@ -28,7 +28,7 @@ export function SearchBox({ placeholder, value, onChange, onSubmit, autoFocus, s
       <Input
         accessibilityLabel={tx(placeholder)}
         placeholder={tx(placeholder)}
-        placeholderTextColor={faint}
+        placeholderTextColor={muted}
         underlineColorAndroid="transparent"
         maxFontSizeMultiplier={MAX_TEXT_SCALE}
         autoFocus={autoFocus}

@@ -4,9 +4,11 @@ import {
   StyleSheet,
   type TextStyle,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
+import { outOfReach } from '@/components/outOfReach';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { DarkGround } from '@/theme/look';
@@ -58,6 +60,8 @@ export function CustomTabView({
   const [index, setIndex] = useState(initialIndex);
   if (tabs.length === 0) return null;
 
+  // The tabs may have become fewer since the member chose one.
+  const current = Math.min(Math.max(0, index), tabs.length - 1);
   const routes = tabs.map(({ key, title }) => ({ key, title: tx(title) }));
   return (
     <TabView
@@ -65,13 +69,16 @@ export function CustomTabView({
       initialLayout={{ width }}
       lazy={lazy}
       swipeEnabled={swipeEnabled}
-      // The tabs may have become fewer since the member chose one.
-      navigationState={{ index: Math.min(Math.max(0, index), tabs.length - 1), routes }}
+      navigationState={{ index: current, routes }}
       onIndexChange={next => {
         setIndex(next);
         onIndexChange?.(next);
       }}
-      renderScene={({ route }) => tabs.find(tab => tab.key === route.key)?.component}
+      renderScene={({ route }) => (
+        <View {...outOfReach(route.key !== tabs[current]?.key)} style={styles.view}>
+          {tabs.find(tab => tab.key === route.key)?.component}
+        </View>
+      )}
       commonOptions={{ labelStyle: [styles.label, tabBarLabelStyle] }}
       renderTabBar={props => {
         if (!showTabBar) return null;

@@ -9,6 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { useReducedMotion } from '@/components/useReducedMotion';
 import { windowWidth } from '@/utils/windowSize';
 import { followingPage, isNear } from './carousel';
 
@@ -90,7 +91,8 @@ export function Swiper({
     if (index !== current && index >= 0 && index < count) turnTo(index);
   }, [index]);
 
-  const plays = autoplay && scrollEnabled && count > 1 && !dragged;
+  const still = useReducedMotion();
+  const plays = autoplay && !still && scrollEnabled && count > 1 && !dragged;
   const next = followingPage({ current, count, forward: autoplayDirection, loop });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays for the whole time
   useEffect(() => {

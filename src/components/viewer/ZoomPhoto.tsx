@@ -36,7 +36,7 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
     <Animated.View style={[StyleSheet.absoluteFill, styles.photo, { left, right: -left }, zoomed]}>
       <Image
         key={attempt}
-        alt={isCurrent ? tx('图片') : ''}
+        accessibilityLabel={isCurrent ? tx('图片') : ''}
         source={source}
         contentFit="contain"
         style={StyleSheet.absoluteFill}
@@ -52,5 +52,5 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
 const styles = StyleSheet.create({
   // The gestures are the gallery's, and a browser would drag the picture out of the page.
   photo: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  failed: { color: colors.faint, fontSize: 15 },
+  failed: { color: colors.nightSecond, fontSize: 15 },
 });

@@ -81,6 +81,7 @@ export const community: Record<string, string> = {
   分享你的心情吧: 'Share how you feel',
   内容详情: 'Post',
   图片: 'Picture',
+  视频: 'Video',
   '发布于：{}': 'Posted $1',
   '回复 ': 'Reply to ',
   发送: 'Send',

@@ -10,7 +10,7 @@ export const CoverLight = ({ artwork }: { artwork: string | undefined }) => (
   <>
     {artwork && (
       <Image
-        alt=""
+        accessibilityLabel=""
         source={artwork}
         blurRadius={40}
         contentFit="cover"

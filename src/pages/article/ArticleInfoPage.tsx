@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   article: { paddingHorizontal: SIDE, paddingBottom: 60 },
   description: { marginTop: 10, color: colors.nightSecond, fontSize: 15, lineHeight: 24 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginVertical: 15 },
-  time: { color: colors.faint, fontSize: 13 },
+  time: { color: colors.nightSecond, fontSize: 13 },
 });

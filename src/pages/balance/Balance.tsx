@@ -40,7 +40,7 @@ export default function Balance() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 48, paddingHorizontal: 24 },
-  caption: { color: colors.faint, fontSize: 15 },
+  caption: { color: colors.quiet, fontSize: 15 },
   amount: { marginTop: 14 },
   button: { width: 220, marginTop: 48 },
   link: { minHeight: 44, justifyContent: 'center', marginTop: 12, paddingHorizontal: 16 },

@@ -14,7 +14,9 @@ export default function PaySuccess() {
   return (
     <ScreenFrame title="充值结果" backgroundColor={colors.white} contentStyle={styles.page}>
       <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />
-      <Text style={styles.title}>充值成功</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        充值成功
+      </Text>
       <Text style={styles.sign}>
         ￥<Text style={styles.amount}>{pay_amount}</Text>
       </Text>
@@ -28,5 +30,5 @@ const styles = StyleSheet.create({
   title: { color: colors.text, fontSize: 19, fontWeight: '600' },
   sign: { color: colors.brand, fontSize: 16 },
   amount: { fontSize: 25, fontWeight: '600' },
-  way: { color: colors.faint, fontSize: 13 },
+  way: { color: colors.quiet, fontSize: 13 },
 });

@@ -60,7 +60,9 @@ export default function MemberCardList() {
             <>
               {list.length > 0 && (
                 <View style={styles.section}>
-                  <Text style={styles.heading}>我的会员卡</Text>
+                  <Text accessibilityRole="header" style={styles.heading}>
+                    我的会员卡
+                  </Text>
                   {list.map(card => (
                     <Press
                       key={card.member_card_user_id}

@@ -84,6 +84,7 @@ function GroupPage({ group }: { group: CheckinGroup }) {
           transparent
           left
           wrapperStyle={styles.nav}
+          pageTitle={group.title}
           title={
             <Animated.View style={[styles.title, { opacity: titleOpacity }]}>
               <Text numberOfLines={1} style={styles.titleText}>

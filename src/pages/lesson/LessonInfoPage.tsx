@@ -86,7 +86,9 @@ function Contents({ opened: { lesson, place }, load, onWatch }: ContentsProps) {
   return (
     <View style={styles.section}>
       <View style={styles.line}>
-        <Text style={styles.heading}>课程小节</Text>
+        <Text accessibilityRole="header" style={styles.heading}>
+          课程小节
+        </Text>
         <Text style={styles.count}>{`${sections.length} 个小节`}</Text>
       </View>
       <LessonSections lesson={lesson} current={place?.content_id} onPress={({ id }) => onWatch(id)} />
@@ -99,7 +101,9 @@ function About({ html }: { html: string | undefined }) {
   if (!html) return null;
   return (
     <View style={styles.section}>
-      <Text style={styles.heading}>课程介绍</Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        课程介绍
+      </Text>
       <Html html={html} width={width - 2 * SIDE} tagsStyles={tags} />
     </View>
   );

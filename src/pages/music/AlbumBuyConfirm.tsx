@@ -59,7 +59,9 @@ export default function AlbumBuyConfirm() {
         </View>
       </View>
       <View style={styles.card}>
-        <Text style={styles.title}>账号积分兑换</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          账号积分兑换
+        </Text>
       </View>
     </ScreenFrame>
   );
@@ -72,6 +74,6 @@ const styles = StyleSheet.create({
   cover: { width: 110, height: 110, borderRadius: 12 },
   texts: { flex: 1, gap: 8 },
   title: { color: colors.text, fontSize: 16, fontWeight: '600' },
-  singer: { color: colors.faint, fontSize: 13 },
+  singer: { color: colors.quiet, fontSize: 13 },
   icons: { flexDirection: 'row', gap: 22 },
 });

@@ -19,7 +19,7 @@ export default function FullScreenVideo() {
   const goBack = useGoBack();
   const { top, bottom } = useSafeAreaInsets();
   const video = useVideo(uri, { time, playing });
-  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000' });
+  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000', title: '视频' });
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <VideoPicture video={video} style={styles.picture} />

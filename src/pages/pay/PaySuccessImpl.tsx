@@ -40,7 +40,9 @@ function Result({ id }: { id: number }) {
   return (
     <View style={styles.result}>
       <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />
-      <Text style={styles.title}>兑换成功</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        兑换成功
+      </Text>
       <View style={styles.amount}>
         {order && <GoodsPrice price={amountDue(order)} fontSize={28} fontColor={colors.white} />}
       </View>

@@ -19,7 +19,7 @@ export default function PhotoGallery() {
   const { top } = useSafeAreaInsets();
   const { images = [], index = 0 } = useRouteParams<'photoGallery'>();
   const [current, setCurrent] = useState(index);
-  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000' });
+  useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000', title: '图片' });
 
   const barTop = Math.max(top, Platform.OS === 'ios' ? 40 : 5);
   return (

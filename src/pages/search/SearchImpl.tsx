@@ -32,7 +32,9 @@ export default function SearchImpl() {
       contentStyle={styles.page}
     >
       <View style={styles.head}>
-        <Text style={styles.title}>搜索历史</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          搜索历史
+        </Text>
         {history.words.length > 0 && (
           <Press accessibilityLabel={tx('清空搜索历史')} onPress={history.clear} style={styles.clear}>
             <LucideIcon name="delete" size={18} color={colors.faint} />

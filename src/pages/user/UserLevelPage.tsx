@@ -53,7 +53,9 @@ export default function UserLevelPage() {
       </View>
       <View style={styles.list}>
         <View style={styles.row}>
-          <Text style={styles.title}>今日累计积分</Text>
+          <Text accessibilityRole="header" style={styles.title}>
+            今日累计积分
+          </Text>
           <Text style={styles.points}>{`+${day_growth_value ?? ''}`}</Text>
         </View>
         {tasks.map(({ title, rule, tab }) => (

@@ -27,5 +27,5 @@ export default function WithdrawalImpl() {
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 10, paddingVertical: 36, backgroundColor: colors.white },
-  caption: { color: colors.faint, fontSize: 14 },
+  caption: { color: colors.quiet, fontSize: 14 },
 });

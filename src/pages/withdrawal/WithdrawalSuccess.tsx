@@ -15,7 +15,9 @@ export default function WithdrawalSuccess() {
   return (
     <ScreenFrame header={nightHeader('提现成功')} backgroundColor={colors.white} contentStyle={styles.page}>
       <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />
-      <Text style={styles.title}>已提交</Text>
+      <Text accessibilityRole="header" style={styles.title}>
+        已提交
+      </Text>
       <Text style={styles.text}>您的提现申请已成功提交，审核成功后，资金将在2小时内到账</Text>
       <View style={styles.button}>
         <MainButton label="完成" onPress={goBack} />
@@ -27,6 +29,6 @@ export default function WithdrawalSuccess() {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 14, paddingTop: 60, paddingHorizontal: 32 },
   title: { color: colors.text, fontSize: 19, fontWeight: '600' },
-  text: { color: colors.faint, fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  text: { color: colors.quiet, fontSize: 14, lineHeight: 21, textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: 24 },
 });

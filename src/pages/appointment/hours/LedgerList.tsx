@@ -59,7 +59,9 @@ export function LedgerList({ store: { owner, timeZone } }: { store: MemberStore 
       ListHeaderComponent={
         <View style={[pageStyles.card, styles.filters]}>
           <View style={styles.head}>
-            <Text style={styles.title}>类型筛选</Text>
+            <Text accessibilityRole="header" style={styles.title}>
+              类型筛选
+            </Text>
             {total !== undefined && <Text style={styles.text}>共 {total} 条</Text>}
           </View>
           <Chips choices={ledgerFilters} current={filter} onChoose={choose} onCard />

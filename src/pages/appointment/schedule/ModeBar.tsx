@@ -5,7 +5,7 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
-import { INK, LINE, MUTED } from '../shared/ui/colors';
+import { BODY, INK, LINE } from '../shared/ui/colors';
 import { MODE_TAB_PADDING } from './scheduleLayout';
 
 interface Props {
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   tab: { flex: 1, minHeight: 30, alignItems: 'center', justifyContent: 'center' },
-  title: { color: MUTED, fontSize: 13, fontWeight: '500' },
+  title: { color: BODY, fontSize: 13, fontWeight: '500' },
   active: { color: INK, fontWeight: '600' },
 });

@@ -7,7 +7,7 @@ import type { AppointmentSession } from '../shared/api/records';
 import { sessionTitleFromCourseMap } from '../shared/rules/scheduleRules';
 import { formatHour } from '../shared/rules/texts';
 import { Badge } from '../shared/ui/Badge';
-import { FAINT, INK } from '../shared/ui/colors';
+import { INK, MUTED } from '../shared/ui/colors';
 import { Tag } from '../shared/ui/Tag';
 import { TeacherLine } from '../shared/ui/TeacherLine';
 import { cardStyles } from './cardStyles';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   times: { minWidth: 68, gap: 3 },
   time: { color: INK, fontSize: 20, lineHeight: 24, fontWeight: '700', fontVariant: ['tabular-nums'] },
-  date: { color: FAINT, fontSize: 11 },
+  date: { color: MUTED, fontSize: 11 },
   body: { flex: 1, gap: 7 },
-  reason: { marginTop: 10, color: FAINT, fontSize: 12, lineHeight: 17 },
+  reason: { marginTop: 10, color: MUTED, fontSize: 12, lineHeight: 17 },
 });

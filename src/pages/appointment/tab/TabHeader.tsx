@@ -24,6 +24,7 @@ export function TabHeader({ storePicker, onBack, reminder, onOpenReminder, onOpe
   const group = buildBookingReminderGroup(reminder.bookings, useMinute());
   return (
     <NavHeader
+      pageTitle="约课"
       {...appointmentTransparentHeaderProps}
       wrapperStyle={styles.header}
       style={styles.bar}

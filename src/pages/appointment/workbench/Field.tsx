@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Text } from '@/components/Text';
-import { BODY, FAINT, INK, SOFT } from '../shared/ui/colors';
+import { BODY, INK, MUTED, SOFT } from '../shared/ui/colors';
 
 interface Props extends TextInputProps {
   label?: string;
@@ -13,7 +13,7 @@ export const Field = ({ label, fault, style, ...input }: Props) => (
     {label && <Text style={styles.label}>{label}</Text>}
     <TextInput
       accessibilityLabel={label ?? input.placeholder}
-      placeholderTextColor={FAINT}
+      placeholderTextColor={MUTED}
       {...input}
       style={[styles.input, Boolean(fault) && styles.faulty, style]}
     />

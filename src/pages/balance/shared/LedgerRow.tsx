@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 6 },
   title: { color: colors.text, fontSize: 15, fontWeight: '600' },
-  time: { color: colors.faint, fontSize: 12, fontVariant: ['tabular-nums'] },
+  time: { color: colors.quiet, fontSize: 12, fontVariant: ['tabular-nums'] },
   amount: {
     color: colors.brand,
     fontSize: 17,

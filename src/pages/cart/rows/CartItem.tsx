@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   cover: { width: 90, height: 90, borderRadius: 8 },
   texts: { flex: 1, minHeight: 90, gap: 4 },
   title: { color: colors.text, fontSize: 14, lineHeight: 20 },
-  spec: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  spec: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
   short: { color: colors.error, fontSize: 12, lineHeight: 17 },
   foot: {
     flex: 1,

@@ -56,6 +56,6 @@ const IdentityCard = ({ number }: { number?: string }) =>
 
 const styles = StyleSheet.create({
   where: { color: colors.second, fontSize: 13, lineHeight: 19 },
-  hint: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  hint: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
   missing: { color: colors.error, fontSize: 13, lineHeight: 19 },
 });

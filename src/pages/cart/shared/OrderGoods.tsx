@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80, borderRadius: 8 },
   texts: { flex: 1, gap: 4 },
   title: { color: colors.text, fontSize: 14 },
-  spec: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  spec: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
   foot: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingTop: 2 },
   num: { marginLeft: 'auto', color: colors.second, fontSize: 13 },
 });

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
+import { pictureName } from '@/components/pictureName';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import type { Load } from '@/components/useLoad';
 import { Swiper } from '@/components/viewer/Swiper';
@@ -83,7 +84,12 @@ function Block({ block: { type, options, data }, onOpen }: BlockProps) {
     <View style={styles.banner}>
       <Swiper {...banner} autoplay={items.length > 1} loop={items.length > 1} activeDotColor={colors.brand}>
         {items.map(({ title, img, link }, index) => (
-          <Press key={index} accessibilityRole="link" accessibilityLabel={title} onPress={() => onOpen(link)}>
+          <Press
+            key={index}
+            accessibilityRole="link"
+            accessibilityLabel={title || pictureName(link, index)}
+            onPress={() => onOpen(link)}
+          >
             <ThemeFastImage source={{ uri: img?.url }} style={styles.picture} />
           </Press>
         ))}

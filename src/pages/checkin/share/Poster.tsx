@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 5 },
   name: { color: colors.text, fontSize: 17, fontWeight: '600' },
   line: { color: colors.second, fontSize: 13 },
-  hint: { color: colors.faint, fontSize: 12 },
+  hint: { color: colors.quiet, fontSize: 12 },
   code: { width: CODE, height: CODE },
 });

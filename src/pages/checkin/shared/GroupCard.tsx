@@ -76,5 +76,5 @@ const useStyles = lookStyles(look => ({
     backgroundColor: look.card,
   },
   title: { color: look.ink, fontSize: 16, fontWeight: '600' },
-  period: { flexShrink: 1, color: look.faint, fontSize: 12 },
+  period: { flexShrink: 1, color: look.muted, fontSize: 12 },
 }));

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80, borderRadius: 8 },
   texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 2 },
   title: { color: colors.text, fontSize: 15, lineHeight: 21 },
-  text: { color: colors.faint, fontSize: 12 },
+  text: { color: colors.quiet, fontSize: 12 },
   foot: {
     minHeight: 52,
     flexDirection: 'row',

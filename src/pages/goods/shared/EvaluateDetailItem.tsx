@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   author: { flex: 1, gap: 3 },
   name: { color: colors.text, fontSize: 14, fontWeight: '500' },
-  time: { color: colors.faint, fontSize: 12 },
+  time: { color: colors.quiet, fontSize: 12 },
   content: { color: colors.text, fontSize: 14, lineHeight: 21 },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   photo: { width: 80, height: 80, borderRadius: 8 },

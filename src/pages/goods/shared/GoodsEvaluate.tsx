@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   title: { color: colors.text, fontSize: 16, fontWeight: '600' },
   all: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  allText: { color: colors.faint, fontSize: 13 },
+  allText: { color: colors.quiet, fontSize: 13 },
   noneYet: { width: 50, height: 50 },
   more: { margin: 12 },
 });

@@ -26,7 +26,7 @@ interface Props {
 export function GoodsFrame({ goods, page, onReturn, bar, children }: Props) {
   const [past, setPast] = useState(false);
   return (
-    <ScreenFrame header={<GoodsHeader solid={past} />} scroll={false}>
+    <ScreenFrame header={<GoodsHeader solid={past} title={goods.title} />} scroll={false}>
       <BasePage
         page={page}
         pullDownRefresh={false}

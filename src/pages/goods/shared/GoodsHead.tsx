@@ -27,12 +27,14 @@ export const GoodsHead = ({ goods, tags = [], price, action, foot }: Props) => (
       <View style={styles.price}>{price}</View>
       {action}
     </View>
-    <TagText
-      tags={Tags.forTitle(goods.extend, ['seckill'])}
-      content={goods.title}
-      contentLineHeight={24}
-      contentTextStyle={styles.title}
-    />
+    <View accessible accessibilityRole="header">
+      <TagText
+        tags={Tags.forTitle(goods.extend, ['seckill'])}
+        content={goods.title}
+        contentLineHeight={24}
+        contentTextStyle={styles.title}
+      />
+    </View>
     <View style={styles.tags}>
       {[...listOf(goods.tags), ...tags.map(coinTag)].map(
         ({ title, background_color, font_color, border_color }, index) => (
@@ -72,5 +74,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
   },
-  footText: { color: colors.faint, fontSize: 13 },
+  footText: { color: colors.quiet, fontSize: 13 },
 });

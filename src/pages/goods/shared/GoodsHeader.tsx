@@ -8,13 +8,14 @@ import { tx } from '@/i18n/tx';
 import { MoreAction } from './MoreAction';
 
 /** The way back and the menu: on discs of their own over a picture, or on a white bar. */
-export function GoodsHeader({ solid }: { solid: boolean }) {
+export function GoodsHeader({ solid, title = '商品详情' }: { solid: boolean; title?: string }) {
   const goBack = useGoBack();
   const look = solid ? styles.plain : styles.disc;
   const color = solid ? colors.text : colors.white;
   return (
     <NavHeader
       transparent
+      pageTitle={title}
       backgroundColor={solid ? colors.white : undefined}
       wrapperStyle={styles.over}
       horizontalInset={12}

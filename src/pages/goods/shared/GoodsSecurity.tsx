@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   promise: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { color: colors.faint, fontSize: 11 },
+  text: { color: colors.quiet, fontSize: 11 },
 });

@@ -68,7 +68,7 @@ const useStyles = lookStyles(look => ({
     borderRadius: 18,
     backgroundColor: look.card,
   },
-  time: { color: look.faint, fontSize: 12 },
+  time: { color: look.muted, fontSize: 12 },
   review: { color: look.muted },
   text: { color: look.ink, fontSize: 15, lineHeight: 23 },
   tag: { color: look.link },

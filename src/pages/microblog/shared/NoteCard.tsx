@@ -110,5 +110,5 @@ const useStyles = lookStyles(look => ({
     backgroundColor: look.card,
   },
   name: { flexShrink: 1, color: look.ink, fontSize: 15, fontWeight: '600' },
-  time: { color: look.faint, fontSize: 12, lineHeight: 18 },
+  time: { color: look.muted, fontSize: 12, lineHeight: 18 },
 }));

@@ -105,7 +105,7 @@ const fixed = StyleSheet.create({
 
 const useStyles = lookStyles(look => ({
   name: { flex: 1, color: look.ink, fontSize: 16, fontWeight: '600' },
-  time: { flexShrink: 1, color: look.faint, fontSize: 12 },
+  time: { flexShrink: 1, color: look.muted, fontSize: 12 },
   heading: {
     paddingHorizontal: PADDING,
     paddingTop: 18,

@@ -82,5 +82,5 @@ const useStyles = lookStyles(look => ({
   name: { flexShrink: 1, color: look.muted, fontSize: 13, lineHeight: 20 },
   content: { color: look.ink, fontSize: 15, lineHeight: 22 },
   answered: { color: look.muted },
-  time: { flexShrink: 0, color: look.faint, fontSize: 12 },
+  time: { flexShrink: 0, color: look.muted, fontSize: 12 },
 }));

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   number: { color: colors.text, fontSize: 30, fontWeight: '700', fontVariant: ['tabular-nums'] },
   used: { color: colors.off, textDecorationLine: 'line-through' },
   state: { color: colors.brand, fontSize: 14 },
-  faint: { color: colors.faint },
-  hint: { color: colors.faint, fontSize: 13 },
+  faint: { color: colors.quiet },
+  hint: { color: colors.quiet, fontSize: 13 },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 60, borderRadius: 6 },
   texts: { flex: 1, gap: 4 },
   title: { color: colors.text, fontSize: 15, lineHeight: 21 },
-  store: { color: colors.faint, fontSize: 12, lineHeight: 17 },
+  store: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
   state: { color: colors.brand, fontSize: 14 },
-  used: { color: colors.faint },
+  used: { color: colors.quiet },
 });

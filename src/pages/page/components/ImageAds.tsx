@@ -4,12 +4,12 @@ import { type ImageStyle, StyleSheet, useWindowDimensions } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { useProportions } from '@/components/image/proportions';
 import { Press } from '@/components/Press';
+import { pictureName } from '@/components/pictureName';
 import { ImagePlaceholder } from '@/components/viewer/ImagePlaceholder';
 import { Swiper } from '@/components/viewer/Swiper';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
 import type { PageWidgetProps } from '../renderer/contract';
-import { Link } from '../renderer/link';
 
 interface Ad {
   img?: { url?: string };
@@ -142,7 +142,7 @@ interface PictureProps {
 const Picture = ({ index, ad, style, autoHeight, onPress }: PictureProps) => (
   <Press
     accessibilityRole="link"
-    accessibilityLabel={Link.pictureName(ad.link, index)}
+    accessibilityLabel={pictureName(ad.link, index)}
     onPress={() => onPress(ad)}
   >
     <ImageCache source={{ uri: ad.img?.url }} autoHeight={autoHeight} style={style} />

@@ -136,5 +136,5 @@ const useStyles = lookStyles(look => ({
   },
   offerTexts: { flex: 1, gap: 4 },
   offerName: { color: look.body, fontSize: 12, lineHeight: 15 },
-  hint: { color: look.faint, fontSize: 11, lineHeight: 14 },
+  hint: { color: look.muted, fontSize: 11, lineHeight: 14 },
 }));

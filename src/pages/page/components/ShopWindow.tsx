@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
+import { pictureName } from '@/components/pictureName';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
 import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../renderer/contract';
-import { Link } from '../renderer/link';
 
 interface Tile {
   img?: { url?: string };
@@ -34,7 +34,7 @@ export default function ShopWindow({
     <Press
       key={index}
       accessibilityRole="link"
-      accessibilityLabel={Link.pictureName(tile.link, index)}
+      accessibilityLabel={pictureName(tile.link, index)}
       onPress={() => handelLink(tile.link)}
       style={layout === TWO_APART && styles.apart}
       pressedStyle={styles.pressed}

@@ -1,6 +1,5 @@
 import type { AppNavigation } from '@/components/navigation';
 import { outsideRoute } from '@/components/outsideRoute';
-import { tx } from '@/i18n/tx';
 import type { RouteParams, TabName } from '@/navigation/params';
 import type { LinkAction, PageLink } from '@/services/pageRecords';
 
@@ -24,30 +23,10 @@ const routes: Record<Exclude<LinkAction, keyof typeof tabs>, keyof RouteParams> 
   album: 'album/info',
 };
 
-/** What a picture leads to, for who can't see it. */
-const names: Partial<Record<string, string>> = {
-  album_portal: '音乐',
-  article_portal: '文章',
-  goods: '商品',
-  category_page: '商品分类',
-  checkin: '打卡',
-  lesson_search: '课程',
-  album_search: '专辑',
-  article_search: '文章',
-  lesson_category: '课程',
-  album_category: '专辑',
-  lesson: '课程',
-  article: '文章',
-  album: '专辑',
-};
-
 const isIn = <Table extends object>(table: Table, action: PropertyKey): action is keyof Table =>
   Object.hasOwn(table, action);
 
 export const Link = {
-  /** Of the pictures of a block, each is told from the others by its place. */
-  pictureName: (link: PageLink | null | undefined, index: number) =>
-    `${tx(names[link?.action ?? ''] ?? '活动')} ${index + 1}`,
   /** Opens what the studio has linked; a link that this app doesn't know does nothing. */
   handel(navigation: AppNavigation, link: PageLink | null | undefined): void {
     const action = link?.action ?? '';

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
 import { Press } from '@/components/Press';
-import { colors } from '@/config/colors';
 import type { PageLink } from '@/services/pageRecords';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { useLook } from '@/theme/look';
@@ -49,7 +48,7 @@ export function Rail<Row extends Item>({
 }: Props<Row>) {
   const rows = useOwnRows(block, service, { all: true, paged, query });
   const { title, desc, moreText, moreLink } = block.payload.options ?? {};
-  const { ink, soft } = useLook();
+  const { ink, muted, soft } = useLook();
   const { width, fontScale } = useWindowDimensions();
   const titleLines = width / fontScale < 375 ? 2 : 1;
   return (
@@ -59,7 +58,7 @@ export function Rail<Row extends Item>({
           <Title level={3} color={ink}>
             {title}
           </Title>
-          <Paragraph level={1} color={colors.faint}>
+          <Paragraph level={1} color={muted}>
             {desc}
           </Paragraph>
         </View>

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   texts: { flex: 1, gap: 3 },
   title: { flexGrow: 1, color: colors.text, fontSize: 16 },
-  hint: { color: colors.faint, fontSize: 13 },
+  hint: { color: colors.quiet, fontSize: 13 },
 });

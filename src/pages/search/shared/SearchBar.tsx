@@ -8,7 +8,7 @@ import { colors } from '@/config/colors';
 /** A header with the goods search in the place of a title. */
 export function SearchBar({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
-  useFocusedStatusBar({ barStyle: 'dark-content', backgroundColor: colors.white });
+  useFocusedStatusBar({ barStyle: 'dark-content', backgroundColor: colors.white, title: '搜索商品' });
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <BackArrow />

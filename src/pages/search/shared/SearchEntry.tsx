@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: '#f3f4f6',
   },
-  text: { color: colors.faint, fontSize: 14 },
+  text: { color: colors.quiet, fontSize: 14 },
 });

@@ -71,7 +71,9 @@ export function DiagnosticsPanel() {
   return (
     <View style={styles.panel}>
       <View style={styles.head}>
-        <Text style={styles.title}>诊断信息</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          诊断信息
+        </Text>
         {(busy || native.loading) && <ActivityIndicator size="small" color={colors.white} />}
       </View>
       {lines.map(([label, value]) => (

@@ -10,7 +10,7 @@ interface RadioIconProps extends ImageProps {
 }
 
 export const RadioIcon = ({ name, style, ...rest }: RadioIconProps) => (
-  <Image alt="" {...rest} source={marks[name]} style={[styles.mark, style]} />
+  <Image accessibilityLabel="" {...rest} source={marks[name]} style={[styles.mark, style]} />
 );
 
 const styles = StyleSheet.create({ mark: { width: 20, height: 20 } });

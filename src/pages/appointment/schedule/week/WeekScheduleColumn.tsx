@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { MAX_TEXT_SCALE } from '@/theme/fonts';
 import type { AppointmentSession } from '../../shared/api/records';
-import { FAINT } from '../../shared/ui/colors';
+import { MUTED } from '../../shared/ui/colors';
 import { WEEK_COLUMN_GAP, WEEK_COLUMN_WIDTH } from '../scheduleLayout';
 import type { CourseTitles } from '../scheduleLists';
 import { WeekSessionCard } from './WeekSessionCard';
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     borderColor: '#D1D5DB',
     borderRadius: 12,
   },
-  emptyText: { color: FAINT, fontSize: 12 },
+  emptyText: { color: MUTED, fontSize: 12 },
 });

@@ -32,7 +32,13 @@ export const AppointmentAvatar = memo(({ name, uri, size = 44, style }: Props) =
           <LucideIcon name="user-round" size={Math.round(size * 0.48)} color={icon} strokeWidth={1.8} />
         </View>
       ) : (
-        <Image alt="" source={address} contentFit="cover" onError={onError} style={styles.fill} />
+        <Image
+          accessibilityLabel=""
+          source={address}
+          contentFit="cover"
+          onError={onError}
+          style={styles.fill}
+        />
       )}
     </View>
   );

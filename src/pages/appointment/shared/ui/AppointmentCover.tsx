@@ -47,7 +47,13 @@ export const AppointmentCover = memo(
           )
         ) : (
           <>
-            <Image alt="" source={address} contentFit="cover" onError={onError} style={styles.fill} />
+            <Image
+              accessibilityLabel=""
+              source={address}
+              contentFit="cover"
+              onError={onError}
+              style={styles.fill}
+            />
             <Caption compact={compact} {...texts} />
           </>
         )}
