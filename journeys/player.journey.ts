@@ -48,6 +48,9 @@ test('a track plays at once; its time, its speed and its place are in the hands 
     assert.ok(bar);
     await page.mouse.click(bar.x + bar.width / 2, bar.y + bar.height / 2);
     await reaches(app, at => at >= 29 && at < 35, 'half of the track');
+    await page.getByRole('slider').press('ArrowLeft');
+    await reaches(app, at => at >= 19 && at < 26, 'ten seconds back by a key');
+    await page.locator('[role=slider][aria-valuetext^="0 分 2"]').waitFor();
 
     await button(app, '暂停').click();
     const stopped = await played(app);

@@ -190,6 +190,11 @@ test('a goods is taken out of the favourites', () =>
     await page.mouse.up();
     await button(app, '移出收藏').first().click();
     await first.waitFor({ state: 'detached' });
+    // Who can't swipe opens a menu.
+    const second = page.getByRole('link', { name: /鹭羽/ });
+    await second.click({ button: 'right' });
+    await button(app, '移出收藏').click();
+    await second.waitFor({ state: 'detached' });
     await page.getByRole('link', { name: /双肩包/ }).click();
     await button(app, '取消收藏').click();
     await button(app, '收藏').waitFor();

@@ -99,6 +99,7 @@ test('the five tabs', () =>
     }
     await page.waitForTimeout(500);
     await picture('tabs');
+    assert.equal(await page.title(), '个人中心 · Orvelle');
     assert.deepEqual(errors, []);
   }));
 

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { txOptional } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
+import { pressByKey } from './pressByKey';
 import { Taps } from './slip';
 import { SwipedRow } from './swipedRow';
 
@@ -55,7 +56,9 @@ export function Press(props: PressProps) {
   const { style, pressedStyle = dimmed, repeats, onPress, onLayout, hitSlop, ...rest } = props;
   const navigation = use(NavigationContext);
   const row = use(SwipedRow);
-  const eachCounts = repeats ?? !isLeading(rest.role ?? rest.accessibilityRole);
+  const role = rest.role ?? rest.accessibilityRole;
+  const eachCounts = repeats ?? !isLeading(role);
+  const key = role === 'link' ? 'Enter' : ' ';
   const [taps] = useState(() => new Taps());
   const [slop, setSlop] = useState<Insets>();
 
@@ -72,6 +75,7 @@ export function Press(props: PressProps) {
       {...(!eachCounts && row?.offers)}
       {...rest}
       {...stateOf(rest)}
+      {...(inBrowser && role && role !== 'button' && { onKeyDown: pressByKey(key, rest.onKeyDown) })}
       {...(rest.accessible === false && unsaid)}
       accessibilityLabel={txOptional(rest.accessibilityLabel)}
       hitSlop={hitSlop ?? slop}

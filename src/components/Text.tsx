@@ -1,14 +1,18 @@
 import { useEffect } from 'react';
-import { Text as NativeText, type TextProps } from 'react-native';
+import { Text as NativeText, Platform, type TextProps } from 'react-native';
 import { txChildren } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
 import { MAX_TEXT_SCALE } from '@/theme/fonts';
+import { pressByKey } from './pressByKey';
+
+const byKey = { onKeyDown: pressByKey('Enter') };
 
 /**
  * Every text on the screen, in the member's language: its texts are given as they are, without `tx`. One with the role
  * "alert" is said as soon as it appears.
  */
-export const Text = ({ children, ...rest }: TextProps) => {
+export const Text = ({ children, ...given }: TextProps) => {
+  const rest = given.onPress && Platform.OS === 'web' ? { ...given, ...byKey } : given;
   const told = txChildren(children);
   if (rest.role === 'alert') return <Alert {...rest}>{told}</Alert>;
   return (

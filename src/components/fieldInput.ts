@@ -1,8 +1,14 @@
-import { type ComponentType, createContext } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { type ComponentType, createContext, useState } from 'react';
+import { Platform, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import { useLook } from '@/theme/look';
 
 /** What text fields are made of: a sheet has an input of its own, which lifts it above the keyboard. */
 export const FieldInput = createContext<ComponentType<TextInputProps>>(TextInput);
 
-/** How a browser frames the field that has the focus. */
-export const fieldFocus = { outlineColor: '#8FA3C7', outlineOffset: 3, borderRadius: 6 };
+/** Frames the field that has the focus, or the box that it stands in: in a browser nothing else tells it. */
+export function useFocusFrame(): [frame: ViewStyle, tell: (focused: boolean) => void] {
+  const [focused, tell] = useState(false);
+  const { muted } = useLook();
+  const outlineWidth = focused && Platform.OS === 'web' ? 1 : 0;
+  return [{ outlineStyle: 'solid', outlineWidth, outlineColor: muted }, tell];
+}

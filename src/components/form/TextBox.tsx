@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentRef, use } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import { FieldInput, fieldFocus } from '@/components/fieldInput';
+import { FieldInput, useFocusFrame } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
 import { MAX_TEXT_SCALE } from '@/theme/fonts';
@@ -13,6 +13,7 @@ export type TextBoxHandle = ComponentRef<typeof TextInput>;
 export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof TextInput>) {
   const dark = use(DarkGround);
   const Input = use(FieldInput);
+  const [frame, setFocused] = useFocusFrame();
   return (
     <Input
       accessibilityLabel={txOptional(placeholder)}
@@ -21,8 +22,16 @@ export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof T
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...useFault()}
       {...rest}
+      onFocus={event => {
+        setFocused(true);
+        rest.onFocus?.(event);
+      }}
+      onBlur={event => {
+        setFocused(false);
+        rest.onBlur?.(event);
+      }}
       placeholder={txOptional(placeholder)}
-      style={[styles.text, dark && styles.dark, style]}
+      style={[styles.text, dark && styles.dark, frame, style]}
     />
   );
 }
@@ -38,7 +47,8 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 20,
     color: colors.text,
-    ...fieldFocus,
+    borderRadius: 6,
+    outlineOffset: 3,
   },
   dark: { fontSize: 16, color: colors.white },
 });

@@ -1,6 +1,6 @@
 import { type ComponentProps, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { fieldFocus } from '@/components/fieldInput';
+import { useFocusFrame } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
 import { MAX_TEXT_SCALE } from '@/theme/fonts';
@@ -61,7 +61,24 @@ export function TextareaRow({
 }
 
 /** Below the row, where it learns what is wrong with the text. */
-const Area = (props: ComponentProps<typeof TextareaItem>) => <TextareaItem {...props} {...useFault()} />;
+function Area({ onFocus, onBlur, style, ...rest }: ComponentProps<typeof TextareaItem>) {
+  const [frame, setFocused] = useFocusFrame();
+  return (
+    <TextareaItem
+      {...rest}
+      {...useFault()}
+      onFocus={(text?: string) => {
+        setFocused(true);
+        onFocus?.(text);
+      }}
+      onBlur={(text?: string) => {
+        setFocused(false);
+        onBlur?.(text);
+      }}
+      style={[frame, style]}
+    />
+  );
+}
 
 // Below the text, not over its end.
 const counter = (color: string) =>
@@ -78,7 +95,8 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.text,
     textAlignVertical: 'top',
-    ...fieldFocus,
+    borderRadius: 6,
+    outlineOffset: 3,
   },
   dark: { marginTop: 14, color: colors.white, backgroundColor: 'transparent' },
   below: { marginTop: 0 },

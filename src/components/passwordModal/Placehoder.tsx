@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import { Space } from '@/ui';
 
 interface PlacehoderProps {
@@ -14,6 +15,9 @@ export function Placehoder({ num, gutter = 8, value = [] }: PlacehoderProps) {
   const [width, setWidth] = useState(20);
   return (
     <Space
+      accessible
+      role="img"
+      aria-label={tx(`已输入 ${value.length} 位`)}
       size={gutter}
       onLayout={({ nativeEvent }) => setWidth((nativeEvent.layout.width - gutter * (num - 1)) / num)}
     >

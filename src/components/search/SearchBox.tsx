@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FieldInput, fieldFocus } from '@/components/fieldInput';
+import { FieldInput, useFocusFrame } from '@/components/fieldInput';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { tx } from '@/i18n/tx';
@@ -22,10 +22,13 @@ export function SearchBox({ placeholder, value, onChange, onSubmit, autoFocus, s
   const styles = useStyles();
   const { muted } = useLook();
   const Input = use(FieldInput);
+  const [frame, setFocused] = useFocusFrame();
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, frame, style]}>
       <LucideIcon name="search" size={20} color={muted} strokeWidth={2} />
       <Input
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         accessibilityLabel={tx(placeholder)}
         placeholder={tx(placeholder)}
         placeholderTextColor={muted}
@@ -70,6 +73,7 @@ const useStyles = lookStyles(look => ({
     padding: 0,
     color: look.ink,
     fontSize: 16,
-    ...fieldFocus,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 }));

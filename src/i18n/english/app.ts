@@ -93,6 +93,7 @@ export const app: Record<string, string> = {
   免费: 'Free',
   购买: 'Buy',
   播放进度: 'Position',
+  '已输入 {n} 位': '$1 digit(|s) entered',
   '{n} 分 {n} 秒': '$1 min $2 s',
   活动: 'Offer',
   倍速: 'Speed',

@@ -20,7 +20,7 @@ export const SpecList = ({ specs, selectedIds, onValuePress }: Props) =>
         <Text style={styles.name}>{written(spec.name)}</Text>
         {!spec.has && <Text style={styles.hint}>{`请选择${written(spec.name)}`}</Text>}
       </View>
-      <View style={styles.values}>
+      <View role="radiogroup" aria-label={spec.name} style={styles.values}>
         {spec.value_list.map(({ id, name }) => {
           const selected = selectedIds.includes(id);
           return (
