@@ -9,7 +9,6 @@ import { getCurrentLocale } from '@/i18n/locale';
 import { tx } from '@/i18n/tx';
 import { type CouponRecord, couponService } from '@/services/coupon';
 import { NO_REPLY, succeeded, unsure } from '@/utils/apiResponse';
-import { useLatest } from '@/utils/latest';
 import { listOf } from '@/utils/listOf';
 import { toasts } from '@/utils/toasts';
 import type { PageWidgetProps } from '../renderer/contract';
@@ -21,7 +20,6 @@ export default function Coupon(props: PageWidgetProps<RowOptions, CouponRecord[]
   const coupons = useOwnRows(props, couponService.list, {
     most: 200,
   });
-  const latest = useLatest(props);
   const ensureLogin = useEnsureLogin();
 
   const take = useWriteEach(async id => {
@@ -32,9 +30,9 @@ export default function Coupon(props: PageWidgetProps<RowOptions, CouponRecord[]
     const unanswered = reply.code === NO_REPLY;
     if (now && !(unanswered && taken)) toasts.notDone(unanswered && !succeeded(now) ? unsure() : reply);
     if (!taken) return;
-    const { payload, onChange } = latest.current;
+    const payload = props.read();
     const data = listOf(payload.data).map(one => (one.id === id ? { ...one, is_can_receive: 0 } : one));
-    onChange({ ...payload, data });
+    props.onChange({ ...payload, data });
   });
   return (
     <Rows

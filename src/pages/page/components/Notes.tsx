@@ -67,7 +67,8 @@ function useNotes(props: Props) {
 
   useEffect(() => {
     const change = (ids: (number | string)[], next: (note: MicroblogNote) => MicroblogNote[]) => {
-      const { payload, onChange } = latest.current;
+      const { read, onChange } = latest.current;
+      const payload = read();
       const rows = listOf(payload.data);
       const changed = new Set(ids.map(String));
       const isChanged = ({ id }: MicroblogNote) => changed.has(String(id));
@@ -102,7 +103,7 @@ function useNotes(props: Props) {
       if (succeeded(reply)) void dispatch({ type: 'microblogStorage/edit', payload: reply.result });
     },
     drop(gone: (note: MicroblogNote) => boolean) {
-      const ids = listOf(latest.current.payload.data)
+      const ids = listOf(latest.current.read().data)
         .filter(gone)
         .map(({ id }) => id);
       void dispatch({ type: 'microblogStorage/del', payload: { ids } });

@@ -20,6 +20,8 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
   const { module, before, hidden, failed, further } = useDeferredValue(state);
   const navigation = useAppNavigation();
   const Widget = useLazyModule(widgetOf(module.type), { wait: failed, onFailed: block.fail })?.default;
+  const read = () => forWidget(block.read().module);
+  const readBefore = () => forWidget(block.read().before ?? block.read().module);
   useReconnect(failed, block.retry);
   useReconnect(further === 'failed', block.loadMore);
   const props = {
@@ -31,10 +33,10 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
   return (
     <Guard failed={() => null}>
       {failed && <FailedBlock onRetry={block.retry} />}
-      {Widget && before && <Widget {...props} payload={forWidget(before)} />}
+      {Widget && before && <Widget {...props} payload={forWidget(before)} read={readBefore} />}
       {Widget && (
         <View style={(failed || before) && styles.gone}>
-          <Widget {...props} payload={forWidget(module)} ref={block.attach} />
+          <Widget {...props} payload={forWidget(module)} read={read} ref={block.attach} />
         </View>
       )}
       {further === 'failed' && <FailedBlock onRetry={block.loadMore} />}

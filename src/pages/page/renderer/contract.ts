@@ -6,6 +6,8 @@ import type { ApiResponse } from '@/utils/apiResponse';
 /** What every block widget is given. Sign-in, profile and navigation it takes from the app's hooks. */
 export interface PageWidgetProps<Options = Record<string, unknown>, Data = unknown> {
   payload: PageModule<Options, Data>;
+  /** The same record as it stands now, for what changes it: what is drawn can be a little behind. */
+  read: () => PageModule<Options, Data>;
   /** The block is away from the view: it drops pictures and stands still. */
   hidden: boolean;
   /** Follows a link that the studio has set. */

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { success } from '@/utils/apiResponse';
-import { useLatest } from '@/utils/latest';
 import { listOf } from '@/utils/listOf';
 import type { ServiceFunction } from '@/utils/service';
 import type { PageWidgetProps } from '../renderer/contract';
@@ -41,12 +40,11 @@ const nothing = success({ list: [], total_number: 0 });
  *     const articles = useOwnRows(props, articleService.list);
  */
 export function useOwnRows<Row extends { id: number }>(
-  props: Pick<PageWidgetProps<RowOptions, Row[]>, 'payload' | 'onChange' | 'ref'>,
+  props: Pick<PageWidgetProps<RowOptions, Row[]>, 'payload' | 'read' | 'onChange' | 'ref'>,
   service: ServiceFunction<PagingQuery, PagedList<Row>>,
   { all = false, most = 100, idsAs = 'ids', paged = true, query }: Choice = {},
 ): Row[] | undefined {
-  const { payload, onChange, ref } = props;
-  const latest = useLatest(props);
+  const { payload, read, onChange, ref } = props;
   const [{ ask, picked }] = useState(() => {
     const { source_type, display_num, goods_display_num, sort_type, category_ids } = payload.options ?? {};
     const picked = source_type === 'choose';
@@ -62,7 +60,7 @@ export function useOwnRows<Row extends { id: number }>(
     request: () => ask(1),
     onReachBottom: paged
       ? async () => {
-          const further = await nextPage(() => latest.current.payload, ask, onChange);
+          const further = await nextPage(read, ask, onChange);
           return further === 'end' && (picked || all) ? 'done' : further;
         }
       : undefined,

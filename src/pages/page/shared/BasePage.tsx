@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { RowCell } from '@/components/list/RowCell';
+import { useEndInView } from '@/components/list/useEndInView';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { primaryBackgroundColor } from '@/config/config';
@@ -91,6 +92,8 @@ export function BasePage({
     }, 500),
   }));
 
+  const { onScroll: follow, ...measures } = useEndInView(listeners.reachEnd);
+
   return (
     <DarkGround value={dark}>
       <View style={[styles.page, { backgroundColor: page.backgroundColor }, style]}>
@@ -108,9 +111,11 @@ export function BasePage({
           onEndReachedThreshold={0.1}
           onScroll={event => {
             if (search) scrolled.setValue(event.nativeEvent.contentOffset.y);
+            follow(event);
             onScroll?.(event);
           }}
           scrollEventThrottle={16}
+          {...measures}
           refreshControl={refreshControl}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={ListHeaderComponent}

@@ -8,12 +8,15 @@ import type { PageWidgetProps } from '../../renderer/contract';
 import { nextPage } from '../../rows/nextPage';
 import { type FlashSaleOptions, firstHour, hourOf, hourQuery, saleQuery } from './hours';
 
-type Props = Pick<PageWidgetProps<FlashSaleOptions, SeckillListItem[]>, 'payload' | 'onChange' | 'ref'>;
+type Props = Pick<
+  PageWidgetProps<FlashSaleOptions, SeckillListItem[]>,
+  'payload' | 'read' | 'onChange' | 'ref'
+>;
 
 const nothing = success({ list: [], total_number: 0 });
 
 /** The goods of one hour at a time. The hour in view changes once the goods of the other one are there. */
-export function useSales({ payload, onChange, ref }: Props) {
+export function useSales({ payload, read, onChange, ref }: Props) {
   const { options = {} } = payload;
   const hours = listOf(options.hours);
   const [{ query, first, nonePicked }] = useState(() => {
@@ -34,18 +37,14 @@ export function useSales({ payload, onChange, ref }: Props) {
   useImperativeHandle(ref, () => ({
     request() {
       // Drawn again at another time, the block still knows whose goods it holds.
-      onChange({ ...payload, options: { ...options, hour } });
+      onChange({ ...read(), options: { ...options, hour } });
       return ask(hour, 1);
     },
     async onReachBottom() {
       if (waitingFor !== undefined) return 'more';
       const signal = load.start();
       const change: typeof onChange = block => signal.aborted || onChange(block);
-      const further = await nextPage(
-        () => payload,
-        page => ask(hour, page, signal),
-        change,
-      );
+      const further = await nextPage(read, page => ask(read().options?.hour, page, signal), change);
       return signal.aborted ? 'more' : further;
     },
   }));
@@ -58,7 +57,7 @@ export function useSales({ payload, onChange, ref }: Props) {
     setWaitingFor(undefined);
     if (!succeeded(reply)) return toasts.info(reasonOf(reply));
     const data = listOf(reply.result.list);
-    onChange({ ...payload, isRequest: true, options: { ...options, hour: next }, page: 1, data });
+    onChange({ ...read(), isRequest: true, options: { ...options, hour: next }, page: 1, data });
   }
 
   const goods = payload.isRequest === undefined ? undefined : listOf(payload.data);
