@@ -1,3 +1,4 @@
+import { isRecord } from './isRecord';
 import { storage } from './storage';
 
 const running = new Map<string, Promise<unknown>>();
@@ -11,8 +12,6 @@ export async function readStored(key: string): Promise<unknown> {
     return null;
   }
 }
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A stored list without what is no record, for another version or a fault may have written it; null for no list. */
 export const recordsIn = <Item>(stored: unknown): Item[] | null =>

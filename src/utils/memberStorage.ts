@@ -1,5 +1,6 @@
 import { files } from '@/platform/files';
 import { changeStored } from './changeStored';
+import { isRecord } from './isRecord';
 import { storage } from './storage';
 
 /** The keys of what is stored for one member alone. It stays when they sign out, and goes with their account. */
@@ -18,8 +19,6 @@ export const memberEntry = (member: number, what: string | number) => `${member}
 
 /** The folder of a member's kept music, below the app's documents. */
 export const musicFolder = (member: number) => `music-offline-v1/${member}`;
-
-const isRecord = (stored: unknown): stored is object => typeof stored === 'object' && stored !== null;
 
 /** Removes all that the phone keeps of a member. What can't be removed holds up nothing else. */
 export async function forgetMember(member: number): Promise<void> {

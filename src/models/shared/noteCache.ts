@@ -1,6 +1,7 @@
 import { deviceEvent } from '@/platform/deviceEvents';
 import type { MicroblogNote } from '@/services/notes';
 import { changeStored, readStored } from '@/utils/changeStored';
+import { isRecord } from '@/utils/isRecord';
 
 /** The notes that lists have loaded, by the text of their id. */
 export type NoteCache = Record<string, MicroblogNote>;
@@ -16,8 +17,7 @@ export const noteEvents = {
   del: deviceEvent<{ ids: NoteId[] }>('microblogStorage/del'),
 };
 
-const asCache = (stored: unknown): NoteCache =>
-  typeof stored === 'object' && stored !== null && !Array.isArray(stored) ? { ...(stored as NoteCache) } : {};
+const asCache = (stored: unknown): NoteCache => (isRecord(stored) ? { ...(stored as NoteCache) } : {});
 
 export const readNotes = async (): Promise<NoteCache> => asCache(await readStored(KEY));
 

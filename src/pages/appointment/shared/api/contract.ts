@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/utils/apiResponse';
+import { isRecord } from '@/utils/isRecord';
 
 export interface AppointmentListResult<Item> {
   list: Item[];
@@ -10,9 +11,6 @@ export type AppointmentResponse<Result = unknown> = Pick<ApiResponse<Result>, 'c
 
 const PAGING_KEYS = ['page', 'pageSize', 'rows', 'row', 'limit'];
 const WRAPPERS = ['detail', 'data', 'item', 'record'];
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function isListResult(result: Record<string, unknown>): boolean {
   const { list, total } = result;
