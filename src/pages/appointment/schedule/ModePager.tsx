@@ -1,12 +1,13 @@
 import { type ReactNode, useDeferredValue } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { outOfReach } from '@/components/outOfReach';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 
 /** Browsers scroll even what is hidden to the button that gets the focus, and would leave the pages askew. */
 function holdStill(view: HostInstance | null) {
-  if (typeof HTMLElement !== 'undefined' && view instanceof HTMLElement) view.style.overflow = 'clip';
+  // Phones call their own views by the same name.
+  if (Platform.OS === 'web' && view instanceof HTMLElement) view.style.overflow = 'clip';
 }
 
 /** Pages out of view are drawn once the one in view is there. */
