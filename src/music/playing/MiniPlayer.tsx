@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
@@ -43,6 +43,9 @@ function Foldable() {
     transform: [{ translateX: -folded.value * width }],
   }));
   const thumb = useAnimatedStyle(() => ({ opacity: folded.value }));
+  // In no room at all a phone lays the bar out without a height, and it would never unfold again.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    nativeEvent.layout.height > 0 && setHeight(nativeEvent.layout.height);
   return (
     <>
       <Animated.View
@@ -50,7 +53,7 @@ function Foldable() {
         {...outOfReach(isCollapsed)}
         pointerEvents={isCollapsed ? 'none' : 'auto'}
       >
-        <Animated.View style={slide} onLayout={event => setHeight(event.nativeEvent.layout.height)}>
+        <Animated.View style={slide} onLayout={measure}>
           <Bar onFold={toggleCollapse} />
         </Animated.View>
       </Animated.View>
