@@ -80,6 +80,9 @@ function setClock(ahead: number) {
   });
 }
 
+/** The build that journeys play, unless they name one. */
+const BUILD = process.env.APP_BUILD ?? 'dist/journeys';
+
 interface Start {
   stored?: Record<string, string>;
   build?: string;
@@ -94,7 +97,7 @@ interface Start {
 export async function withApp(journey: (app: App) => Promise<void>, start: Start = {}): Promise<void> {
   journeys += 1;
   const ahead = (start.begin ? Date.parse(start.begin) : BEGIN) - Date.now();
-  const studio = await serve(path.resolve(start.build ?? 'dist/journeys'), ahead);
+  const studio = await serve(path.resolve(start.build ?? BUILD), ahead);
   try {
     await play(journey, { url: studio.url, ahead, stored: start.stored ?? CONSENT });
   } finally {

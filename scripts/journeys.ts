@@ -1,19 +1,26 @@
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { exportApp, STUDIO_SETTINGS } from './expo.ts';
+import { buildStage, exportPhone } from './phone.ts';
 
-// usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run.
+// usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run. PHONE=android plays the phones' own
+// app instead of the browser's, on the stage of journeys/phone.
 const names = process.argv.slice(2);
 const files = readdirSync('journeys').filter(
   file => file.endsWith('.journey.ts') && (names.length === 0 || names.some(name => file.startsWith(name))),
 );
-if (process.env.BUILD !== 'kept') {
+const { PHONE, BUILD } = process.env;
+const build = PHONE ? `dist/phone-${PHONE}` : 'dist/journeys';
+if (PHONE) {
+  if (BUILD !== 'kept') await exportPhone(PHONE, build);
+  else buildStage(build);
+} else if (BUILD !== 'kept') {
   const settings = {
     ...STUDIO_SETTINGS,
     EXPO_PUBLIC_AGREEMENT_URL: '/agreement',
     EXPO_PUBLIC_PRIVACY_URL: '/privacy',
   };
-  await exportApp('web', 'dist/journeys', settings);
+  await exportApp('web', build, settings);
 }
 if (files.length === 0) {
   console.error(`No journey begins with ${names.join(' or ')}.`);
@@ -28,6 +35,6 @@ const run = spawn(
     '--test-force-exit',
     ...files.map(file => `journeys/${file}`),
   ],
-  { stdio: 'inherit' },
+  { stdio: 'inherit', env: { ...process.env, APP_BUILD: build } },
 );
 run.once('exit', code => process.exit(code ?? 1));

@@ -1,0 +1,54 @@
+import type { Kind } from '../tree/view.ts';
+import { busySign } from './busySign.ts';
+import { camera } from './camera.ts';
+import { gestureDetector } from './gestureDetector.ts';
+import { gradient } from './gradient.ts';
+import { image } from './image.ts';
+import { input } from './input.ts';
+import { modal } from './modal.ts';
+import { pager } from './pager.ts';
+import { safeArea, safeAreaProvider } from './safeArea.ts';
+import { appScreen, screenStack } from './screens.ts';
+import { scroll, sideScroll } from './scroll.ts';
+import { slider } from './slider.ts';
+import { svg } from './svg.ts';
+import { switchButton } from './switchButton.ts';
+import { text } from './text.ts';
+import { video } from './video.ts';
+import { webPage } from './webPage.ts';
+
+const hidden: Kind = { defaults: { display: 'none' } };
+
+/** How the native views are drawn, by the names that React asks for. The others are plain boxes. */
+export const kinds: Record<string, Kind | undefined> = {
+  RCTText: text,
+  RCTSelectableText: text,
+  RCTImageView: image,
+  AndroidTextInput: input,
+  RCTSinglelineTextInputView: input,
+  RCTMultilineTextInputView: input,
+  RCTScrollView: scroll,
+  AndroidHorizontalScrollView: sideScroll,
+  AndroidSwitch: switchButton,
+  RCTSwitch: switchButton,
+  RCTActivityIndicatorView: busySign,
+  AndroidProgressBar: busySign,
+  ModalHostView: modal,
+  RNCSafeAreaProvider: safeAreaProvider,
+  RNCSafeAreaView: safeArea,
+  RNSSafeAreaView: safeArea,
+  RNSScreenStack: screenStack,
+  RNSScreen: appScreen,
+  RNSScreenStackHeaderConfig: hidden,
+  RNCViewPager: pager,
+  RNCSlider: slider,
+  RNCWebView: webPage,
+  RNSVGSvgView: svg,
+  RNSVGSvgViewAndroid: svg,
+  RNGestureHandlerDetector: gestureDetector,
+  ViewManagerAdapter_ExpoCamera: camera,
+  ViewManagerAdapter_ExpoImage: image,
+  ViewManagerAdapter_ExpoLinearGradient: gradient,
+  ViewManagerAdapter_ExpoVideo_SurfaceVideoView: video,
+  ViewManagerAdapter_ExpoVideo_TextureVideoView: video,
+};

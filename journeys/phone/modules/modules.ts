@@ -1,0 +1,180 @@
+import { animatedModule } from '../animated/module.ts';
+import { insets } from '../components/safeArea.ts';
+import { gestureModule } from '../gestures/module.ts';
+import { nativeFunctions } from '../nativeState.ts';
+import { page, screen, soon } from '../page.ts';
+import { onPage } from '../studio.ts';
+import { windowSize } from '../tree/layout.ts';
+import { elements } from '../tree/uiManager.ts';
+import { reanimatedModule, workletsModule } from '../worklets/machine.ts';
+import { emit } from './deviceEvents.ts';
+import { dialogs } from './dialogs.ts';
+import { iPhoneModules, sendFromIPhone } from './iPhone.ts';
+import { network } from './network.ts';
+import { alipay, wechat } from './payApps.ts';
+import { viewShot } from './pictures.ts';
+import { plainStorage } from './storage.ts';
+
+type Module = Record<string, unknown>;
+
+const SCALE = 3;
+
+function measures() {
+  const window = { ...windowSize(), scale: SCALE, fontScale: 1 };
+  const pixels = { ...window, width: window.width * SCALE, height: window.height * SCALE, densityDpi: 480 };
+  return { window, screen: window, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}
+
+page.addEventListener('resize', () => emit('didUpdateDimensions', measures()));
+
+function connection() {
+  const online = page.navigator.onLine;
+  // A journey may say what the phone is connected by.
+  const { type = 'wifi' } =
+    'connection' in page.navigator ? (page.navigator.connection as { type?: string }) : {};
+  const details = online ? { isConnectionExpensive: type === 'cellular' } : null;
+  return { type: online ? type : 'none', isConnected: online, isInternetReachable: online, details };
+}
+for (const change of ['online', 'offline']) {
+  page.addEventListener(change, () => emit('netInfo.networkStatusDidChange', connection()));
+}
+
+const stateNow = () => (screen.visibilityState === 'visible' ? 'active' : 'background');
+screen.addEventListener('visibilitychange', () => emit('appStateDidChange', { app_state: stateNow() }));
+
+const constants = (values: () => object): Module => ({ getConstants: values });
+
+/** Of these the app only asks that they are there. */
+const QUIET = [
+  'Appearance',
+  'BlobModule',
+  'DevSettings',
+  'DeviceEventManager',
+  'FileReaderModule',
+  'ImageLoader',
+  'KeyboardController',
+  'KeyboardObserver',
+  'NativeReactNativeFeatureFlagsCxx',
+  'RNCWebViewModule',
+  'RNSModule',
+  'RNSVGRenderableModule',
+  'RNSVGSvgViewModule',
+  'SoundManager',
+  'ToastAndroid',
+  'UIManager',
+  'Vibration',
+  'WebSocketModule',
+];
+
+const known: Record<string, Module> = {
+  ...iPhoneModules,
+  AccessibilityInfo: {
+    isReduceMotionEnabled: (done: (on: boolean) => void) => done(false),
+    isTouchExplorationEnabled: (done: (on: boolean) => void) => done(false),
+    isAccessibilityServiceEnabled: (done: (on: boolean) => void) => done(false),
+    isInvertColorsEnabled: (done: (on: boolean) => void) => done(false),
+    isGrayscaleEnabled: (done: (on: boolean) => void) => done(false),
+    isHighTextContrastEnabled: (done: (on: boolean) => void) => done(false),
+    getRecommendedTimeoutMillis: (wished: number, done: (time: number) => void) => done(wished),
+  },
+  AppState: {
+    getConstants: () => ({ initialAppState: stateNow() }),
+    getCurrentAppState: (done: (state: object) => void) => soon(() => done({ app_state: stateNow() })),
+  },
+  DeviceInfo: constants(() => ({ Dimensions: measures(), isEdgeToEdge: true })),
+  DialogManagerAndroid: dialogs,
+  ExceptionsManager: {
+    reportException({ message, isFatal }: { message: string; isFatal: boolean }) {
+      if (isFatal) page.reportError(new Error(message));
+    },
+  },
+  I18nManager: constants(() => ({ isRTL: false, doLeftAndRightSwapInRTL: true })),
+  IntentAndroid: {
+    getInitialURL: async () => null,
+    canOpenURL: async () => true,
+    openURL: async (url: string) => void page.open(onPage(url)),
+  },
+  NativeDOMCxx: elements,
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (work: IdleRequestCallback) => page.requestIdleCallback(work),
+    cancelIdleCallback: (id: number) => page.cancelIdleCallback(id),
+  },
+  NativeMicrotasksCxx: { queueMicrotask: queueMicrotask.bind(window) },
+  NativePerformanceCxx: {
+    now: () => page.performance.now(),
+    timeOrigin: () => page.performance.timeOrigin,
+    getSupportedPerformanceEntryTypes: () => [],
+    getEventCounts: () => [],
+    getSimpleMemoryInfo: () => ({}),
+    getReactNativeStartupTiming: () => ({}),
+  },
+  Networking: {
+    ...network,
+    // An iPhone's request comes as one record.
+    sendRequest: (...given: unknown[]) =>
+      Reflect.apply(typeof given[0] === 'string' ? network.sendRequest : sendFromIPhone, undefined, given),
+  },
+  PlatformConstants: constants(() => ({
+    Version: 36,
+    Release: '16',
+    Model: 'Pixel',
+    Brand: 'google',
+    Manufacturer: 'Google',
+    Serial: '',
+    Fingerprint: '',
+    uiMode: 'normal',
+    isTesting: false,
+    isDisableAnimations: false,
+    reactNativeVersion: { major: 0, minor: 88, patch: 2 },
+  })),
+  RNCAsyncStorage: plainStorage,
+  RNViewShot: viewShot,
+  RNCNetInfo: { getCurrentState: async () => connection() },
+  RNCSafeAreaContext: constants(() => ({
+    initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...windowSize() } },
+  })),
+  // The app's pictures come from the place that its code comes from.
+  SourceCode: constants(() => ({ scriptURL: `${page.location.origin}/index.bundle` })),
+  StatusBarManager: constants(() => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 })),
+  RNGestureHandlerModule: gestureModule,
+  ReanimatedModule: reanimatedModule,
+  TavikAppUpdate: page.playedPackages as unknown as Module,
+  TavikAlipay: alipay,
+  TavikWechat: wechat,
+  WorkletsModule: workletsModule,
+};
+
+/** Of these the app asks what they can do: they answer to nothing else. */
+const exact: Record<string, Module> = {
+  NativeAnimatedModule: animatedModule,
+  NativeAnimatedTurboModule: animatedModule,
+};
+
+function answer(module: Module, name: string | symbol): unknown {
+  if (name in module) return Reflect.get(module, name);
+  if (typeof name === 'symbol' || name === 'then') return undefined;
+  return name === 'getConstants' ? () => ({}) : () => undefined;
+}
+
+/** A native module claims to have all that it is asked for, by which both machines know it. */
+function present(module: Module, find: typeof answer): Module {
+  const get: typeof answer = (own, name) => {
+    const value = find(own, name);
+    if (typeof value === 'function') nativeFunctions.add(value);
+    return value;
+  };
+  return Object.create(new Proxy(module, { get, has: () => true }));
+}
+
+const made = new Map<string, Module>();
+
+export function nativeModule(name: string): Module | null {
+  const before = made.get(name);
+  if (before) return before;
+  const own = exact[name];
+  const module = known[name] ?? (QUIET.includes(name) ? {} : undefined);
+  if (!own && !module) return null;
+  const now = own ? present(own, Reflect.get) : present(module ?? {}, answer);
+  made.set(name, now);
+  return now;
+}

@@ -1,0 +1,91 @@
+import { liftFinger, moveFinger, putFinger } from './gestures/module.ts';
+import { page, screen, soon } from './page.ts';
+import { send } from './tree/events.ts';
+import { boundsOf } from './tree/measure.ts';
+import type { Node, Props } from './tree/node.ts';
+import { nodesAround } from './tree/view.ts';
+
+/** Presses what the phone would: the nearest view that can be. */
+function press(target: EventTarget | null): void {
+  const node = nodesAround(target as Element).find(({ props }) => props.onClick);
+  if (node) send(node, 'topClick');
+}
+
+interface Touch {
+  node: Node;
+  left: number;
+  top: number;
+}
+
+/** Where each finger has come down: its events go there until it leaves. */
+const fingers = new Map<number, Touch>();
+
+function touchOf(event: PointerEvent, { node, left, top }: Touch): Props {
+  const { clientX, clientY, pointerId } = event;
+  return {
+    target: node.tag,
+    identifier: pointerId % 20,
+    pageX: clientX,
+    pageY: clientY,
+    locationX: clientX - left,
+    locationY: clientY - top,
+    timestamp: event.timeStamp,
+  };
+}
+
+function tell(event: PointerEvent, name: string): void {
+  const finger = fingers.get(event.pointerId);
+  if (!finger) return;
+  const touch = touchOf(event, finger);
+  const lifted = name === 'topTouchEnd' || name === 'topTouchCancel';
+  if (lifted) fingers.delete(event.pointerId);
+  const touches = lifted ? [] : [touch];
+  send(finger.node, name, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
+}
+
+function follow(event: PointerEvent): void {
+  const { type, clientX, clientY } = event;
+  if (type === 'pointermove') {
+    // A pull that has begun takes the finger from the buttons.
+    if (moveFinger(clientX, clientY)) tell(event, 'topTouchCancel');
+    tell(event, 'topTouchMove');
+  } else {
+    const lifted = type === 'pointerup';
+    tell(event, lifted ? 'topTouchEnd' : 'topTouchCancel');
+    liftFinger(!lifted);
+  }
+}
+
+const isField = (target: EventTarget | null) =>
+  target instanceof page.HTMLInputElement || target instanceof page.HTMLTextAreaElement;
+
+/**
+ * Hands on to the app what a finger does on the screen, and what the keys do in its place. The app hears of it once the
+ * page has done its own part, as what it removes at once could not be clicked any more.
+ */
+export function followFingers(goBack: () => void): void {
+  screen.addEventListener('pointerdown', event => {
+    const touched = nodesAround(event.target as Element);
+    const [node] = touched;
+    if (event.button !== 0 || !node) return;
+    const [left, top] = boundsOf(node);
+    soon(() => {
+      fingers.set(event.pointerId, { node, left, top });
+      putFinger(touched, event.clientX, event.clientY);
+      tell(event, 'topTouchStart');
+    });
+  });
+  for (const type of ['pointermove', 'pointerup', 'pointercancel']) {
+    screen.addEventListener(type, event => soon(() => follow(event as PointerEvent)));
+  }
+  page.addEventListener('keydown', event => {
+    if (event.key === 'Escape') return goBack();
+    const [focused] = nodesAround(event.target as Element);
+    if (focused) send(focused, 'topKeyDown', { key: event.key });
+    if (isField(event.target) || !/^(Enter| )$/.test(event.key)) return;
+    event.preventDefault();
+    press(event.target);
+  });
+  // A screen reader presses without a finger.
+  screen.addEventListener('click', event => event.detail === 0 && !event.isTrusted && press(event.target));
+}
