@@ -30,7 +30,9 @@ const phone = platform => ({
   testMatch: ['<rootDir>/src/**/*.phone.test.tsx'],
   // Most packages come for phones as modules, which Node would refuse.
   transformIgnorePatterns: [
-    '/node_modules/(@babel/(core|types|traverse)|react|react-test-renderer|scheduler|lodash|lucide-react-native|moment|moment-timezone|ramda|react-hook-form)/',
+    '/node_modules/(@babel/(core|types|traverse)|react|react-test-renderer|scheduler|lodash|lucide-react-native|moment|moment-timezone|ramda)/',
+    // Whoever compiles them would have to compile the compiler first.
+    '/scripts/jest/(start|stop)\\.js$',
   ],
   resolver: '<rootDir>/scripts/jest/phoneResolver.js',
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/phone.js'],
