@@ -83,6 +83,9 @@ function setClock(ahead: number) {
 /** The build that journeys play, unless they name one. */
 const BUILD = process.env.APP_BUILD ?? 'dist/journeys';
 
+/** How large the member has the system's type, for the phones' app: TYPE=1.3 is 30 % more than usual. */
+const TYPE: Record<string, string> = process.env.TYPE ? { playedType: process.env.TYPE } : {};
+
 interface Start {
   stored?: Record<string, string>;
   build?: string;
@@ -99,7 +102,8 @@ export async function withApp(journey: (app: App) => Promise<void>, start: Start
   const ahead = (start.begin ? Date.parse(start.begin) : BEGIN) - Date.now();
   const studio = await serve(path.resolve(start.build ?? BUILD), ahead);
   try {
-    await play(journey, { url: studio.url, ahead, stored: start.stored ?? CONSENT });
+    const stored = { ...TYPE, ...(start.stored ?? CONSENT) };
+    await play(journey, { url: studio.url, ahead, stored });
   } finally {
     journeys -= 1;
     closeUnused();

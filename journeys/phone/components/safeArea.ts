@@ -1,10 +1,8 @@
+import { insets } from '../device.ts';
 import { soon } from '../page.ts';
 import { send } from '../tree/events.ts';
 import { windowSize } from '../tree/layout.ts';
 import type { Kind } from '../tree/view.ts';
-
-/** What the system's bars take of the screen. */
-export const insets = { top: 24, right: 0, bottom: 24, left: 0 };
 
 export const safeAreaProvider: Kind = {
   place(view) {

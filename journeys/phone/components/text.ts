@@ -1,5 +1,5 @@
 import { screen } from '../page.ts';
-import { lettersOf } from '../tree/looks.ts';
+import { lettersOf, sizesOf } from '../tree/letters.ts';
 import { linesOf, measureText, writeText } from '../tree/text.ts';
 import { inlineView } from '../tree/tree.ts';
 import { destroyView, type Kind } from '../tree/view.ts';
@@ -14,11 +14,12 @@ export const text: Kind = {
     return element;
   },
   update(view, props) {
-    const letters = lettersOf(props) + linesOf(props);
+    const sizes = sizesOf(props);
+    const letters = lettersOf(props, sizes) + linesOf(props);
     view.looks += `;${letters}`;
     for (const child of view.children.splice(0)) destroyView(child);
     view.element.replaceChildren();
-    writeText(view.element, view.node.children, node => inlineView(view, node));
+    writeText(view.element, view.node.children, sizes, node => inlineView(view, node));
     const html = view.element.innerHTML;
     view.box.setMeasureFunc((width, mode) => {
       const size = measureText(letters, html, mode === 0 ? Number.NaN : width);

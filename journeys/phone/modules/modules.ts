@@ -1,5 +1,5 @@
 import { animatedModule } from '../animated/module.ts';
-import { insets } from '../components/safeArea.ts';
+import { fontScale, insets } from '../device.ts';
 import { gestureModule } from '../gestures/module.ts';
 import { nativeFunctions } from '../nativeState.ts';
 import { page, screen, soon } from '../page.ts';
@@ -20,7 +20,7 @@ type Module = Record<string, unknown>;
 const SCALE = 3;
 
 function measures() {
-  const window = { ...windowSize(), scale: SCALE, fontScale: 1 };
+  const window = { ...windowSize(), scale: SCALE, fontScale };
   const pixels = { ...window, width: window.width * SCALE, height: window.height * SCALE, densityDpi: 480 };
   return { window, screen: window, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
 }

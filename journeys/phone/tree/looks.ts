@@ -114,27 +114,3 @@ export function looksOf(props: Props): string {
   if (props.backfaceVisibility) add('backface-visibility', props.backfaceVisibility);
   return css.join(';');
 }
-
-/** How letters look; what is not said here is as in the text around. */
-export function lettersOf(props: Props): string {
-  const css: string[] = [];
-  const add = (name: string, value: unknown) => {
-    if (value !== undefined) css.push(`${name}:${value}`);
-  };
-  const pixels = (name: string, value: unknown) => {
-    if (value !== undefined) css.push(`${name}:${length(value)}`);
-  };
-  add('color', colorOf(props.color));
-  pixels('font-size', props.fontSize);
-  add('font-weight', props.fontWeight);
-  add('font-style', props.fontStyle);
-  if (props.fontFamily) add('font-family', `"${props.fontFamily}",sans-serif`);
-  pixels('letter-spacing', props.letterSpacing);
-  pixels('line-height', props.lineHeight);
-  add('text-align', props.textAlign === 'auto' ? undefined : props.textAlign);
-  add('text-decoration-line', props.textDecorationLine);
-  add('text-decoration-color', colorOf(props.textDecorationColor));
-  add('text-transform', props.textTransform);
-  add('font-variant', props.fontVariant?.join(' '));
-  return css.join(';');
-}

@@ -1,22 +1,29 @@
 import { screen } from '../page.ts';
 import { accessOf, setAttributes } from './access.ts';
-import { colorOf, length, lettersOf } from './looks.ts';
+import { lettersOf, sizesOf } from './letters.ts';
+import { colorOf, length } from './looks.ts';
 import type { Node, Props } from './node.ts';
 import { owners, pieces } from './view.ts';
 
 /** The letters of a text and of the texts in it. */
-export function writeText(into: Element, children: readonly Node[], drawView: (node: Node) => Element): void {
+export function writeText(
+  into: Element,
+  children: readonly Node[],
+  around: Props,
+  drawView: (node: Node) => Element,
+): void {
   for (const child of children) {
     if (child.name === 'RCTRawText') {
       into.append(child.props.text);
     } else if (child.name === 'RCTVirtualText' || child.name === 'RCTText') {
       const piece = screen.createElement('span');
+      const sizes = sizesOf(child.props, around);
       const ground = colorOf(child.props.backgroundColor);
-      piece.setAttribute('style', `${lettersOf(child.props)}${ground ? `;background:${ground}` : ''}`);
+      piece.setAttribute('style', `${lettersOf(child.props, sizes)}${ground ? `;background:${ground}` : ''}`);
       setAttributes(piece, {}, accessOf(child.props));
       owners.set(piece, child);
       pieces.set(child.tag, piece);
-      writeText(piece, child.children, drawView);
+      writeText(piece, child.children, sizes, drawView);
       into.append(piece);
     } else {
       into.append(drawView(child));
