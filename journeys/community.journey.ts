@@ -315,10 +315,11 @@ test('plain notes are posted with text alone, read whole and talked about', () =
     await open(app, 'microblog/add');
     await button(app, '发布').click();
     await page.getByText('请输入想发布的内容！').waitFor();
-    await page.getByRole('textbox').fill(' 周日见 ');
+    await page.getByRole('textbox').fill(' 周日见');
+    await page.keyboard.press('Enter');
     await button(app, '发布').click();
     await arrived(app, 'user/center');
-    assert.deepEqual(await sent(app, 'microblog/add'), [{ content: ' 周日见 ' }]);
+    assert.deepEqual(await sent(app, 'microblog/add'), [{ content: ' 周日见\n' }]);
     await inView(app, '周日见');
 
     await open(app, 'microblog/comment/list', { id: 17 });

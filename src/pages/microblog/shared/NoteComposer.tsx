@@ -48,8 +48,6 @@ export function NoteComposer({ missingIn, children, ...posting }: Props) {
           multiline
           editable={!busy}
           placeholder="分享你的心情吧"
-          returnKeyType="done"
-          submitBehavior="blurAndSubmit"
           value={content}
           onChangeText={setContent}
           style={fixed.text}
