@@ -189,6 +189,27 @@ test("a web page under the app's header; a screen under the navigator's", () =>
     await tapBack(app);
     await button(app, '发现').waitFor();
 
+    await page.route('**/pages/*', route =>
+      route.fulfill({
+        contentType: 'text/html; charset=utf-8',
+        body: `<a href="/pages/second">${route.request().url().endsWith('first') ? '下一页' : '末页'}</a>
+          <button style="position:fixed;bottom:0">同意</button>`,
+      }),
+    );
+    await open(app, 'webView', { title: '物流信息', url: `${url}/pages/first` });
+    const inPage = page.frameLocator('iframe');
+    await inPage.getByText('下一页').click();
+    await inPage.getByText('末页').waitFor();
+    await picture('web-page-second');
+    if (process.env.PHONE === 'android') {
+      // Away from the page, which would keep the key to itself.
+      await page.getByRole('heading', { name: '物流信息' }).click();
+      await page.keyboard.press('Escape');
+      await inPage.getByText('下一页').waitFor();
+      await page.keyboard.press('Escape');
+    } else await tapBack(app);
+    await button(app, '发现').waitFor();
+
     await openAll(app, 'goods/evaluateList');
     await page.getByRole('heading', { name: '全部评价' }).waitFor();
     await picture('navigator-header');

@@ -3,24 +3,49 @@ import { onPage } from '../studio.ts';
 import { send } from '../tree/events.ts';
 import type { Kind, View } from '../tree/view.ts';
 
-function open(view: View, url: string): void {
-  const frame = view.element.querySelector('iframe') ?? screen.createElement('iframe');
-  const about = { url, title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
+/** How many pages the member has gone on from the first. */
+const depths = new WeakMap<HTMLIFrameElement, number>();
+
+const frameOf = (view: View) => view.element.querySelector('iframe');
+
+function createFrame(view: View): HTMLIFrameElement {
+  const frame = screen.createElement('iframe');
   frame.style.cssText = 'width:100%;height:100%;border:0';
+  view.element.append(frame);
   frame.onload = () => {
+    const depth = (depths.get(frame) ?? -1) + 1;
+    depths.set(frame, depth);
+    const about = aboutOf(frame.src, depth);
     send(view.node, 'topLoadingProgress', { ...about, progress: 1 });
     send(view.node, 'topLoadingFinish', about);
   };
-  send(view.node, 'topLoadingStart', { ...about, loading: true, navigationType: 'other' });
-  frame.src = onPage(url);
-  if (!frame.isConnected) view.element.append(frame);
+  return frame;
 }
+
+const aboutOf = (url: string, depth = 0) => ({
+  url,
+  title: '',
+  loading: false,
+  canGoBack: depth > 0,
+  canGoForward: false,
+  lockIdentifier: 0,
+});
 
 /** A page from outside the app. */
 export const webPage: Kind = {
   update(view, props, before) {
     const source = props.newSource ?? props.source;
     const last = before.newSource ?? before.source;
-    if (source?.uri && source.uri !== last?.uri) open(view, source.uri);
+    if (!source?.uri || source.uri === last?.uri) return;
+    send(view.node, 'topLoadingStart', { ...aboutOf(source.uri), loading: true, navigationType: 'other' });
+    (frameOf(view) ?? createFrame(view)).src = onPage(source.uri);
+  },
+  commands: {
+    goBack(view) {
+      const frame = frameOf(view);
+      if (!frame) return;
+      depths.set(frame, (depths.get(frame) ?? 0) - 2);
+      frame.contentWindow?.history.back();
+    },
   },
 };
