@@ -4,6 +4,7 @@ import path from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { control } from '../studio/control.ts';
 import { startStudio } from '../studio/server.ts';
+import { isElsewhere } from './platforms.ts';
 import { rememberTaps, tapWithCare } from './taps.ts';
 
 const TYPES: Record<string, string> = {
@@ -98,6 +99,7 @@ interface Start {
  * `stored` stands in the phone's storage before the start; without it the member has just installed the app.
  */
 export async function withApp(journey: (app: App) => Promise<void>, start: Start = {}): Promise<void> {
+  if (isElsewhere()) return;
   journeys += 1;
   const ahead = (start.begin ? Date.parse(start.begin) : BEGIN) - Date.now();
   const studio = await serve(path.resolve(start.build ?? BUILD), ahead);

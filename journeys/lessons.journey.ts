@@ -24,9 +24,9 @@ async function enterPassword(app: App, password: string) {
 
 const coins = ({ page }: App) => page.evaluate(() => appStore.getState().user.assetsInfo.points);
 
-test('a member finds a lesson, watches what is free, buys it with coins and watches the rest', () =>
+test('a member finds a lesson, and watches what is free', () =>
   withApp(async app => {
-    const { page, picture, control, errors } = app;
+    const { page, picture, control } = app;
     await signIn(app);
     await control({ endCards: true });
     await open(app, 'lesson/search');
@@ -43,6 +43,17 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     await button(app, '开始之前').click();
     await playing(app, 'lesson-3-1');
     await picture('lesson-player');
+    await moveTo(app, 8.5);
+    await button(app, '购买课程').waitFor();
+  }));
+
+test('a lesson is bought with coins', () =>
+  withApp(async app => {
+    const { page, picture, control, errors } = app;
+    await signIn(app);
+    await control({ endCards: true });
+    await open(app, 'lesson/catalogue', { id: 3 });
+    await playing(app, 'lesson-3-1');
     await moveTo(app, 8.5);
     await button(app, '购买课程').click();
     await page.getByText('请输入学生密码').waitFor();
@@ -72,7 +83,15 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     await page.getByText('购买成功').waitFor();
     await playing(app, 'lesson-3-2');
     assert.equal(await coins(app), 1280 - 399);
+  }));
 
+test('full screen stays from video to video, and a lesson goes on where the member left it', () =>
+  withApp(async app => {
+    const { page } = app;
+    await signIn(app);
+    await open(app, 'lesson/info', { id: 3 });
+    await button(app, /站姿与呼吸/).click();
+    await playing(app, 'lesson-3-2');
     await button(app, '全屏').click();
     await page.waitForFunction(() => document.fullscreenElement?.tagName === 'VIDEO');
     await moveTo(app, 19.3);
@@ -91,9 +110,8 @@ test('a member finds a lesson, watches what is free, buys it with coins and watc
     assert.ok((await playing(app, 'lesson-3-3')) >= 12);
   }));
 
-test('whoever has no coin password is led to set one, and a card opens what is sold', () =>
+test('whoever has no coin password is led to set one', () =>
   withApp(async app => {
-    const { page, picture } = app;
     const said = acceptDialogs(app);
     await open(app, 'lesson/info', { id: 1 });
     await button(app, '购买').click();
@@ -103,7 +121,12 @@ test('whoever has no coin password is led to set one, and a card opens what is s
     await button(app, '购买').click();
     await arrived(app, 'user/setPayPassword');
     assert.deepEqual(said, ['请先设置积分密码']);
+  }));
 
+test('a card opens what is sold, and a video that fails can be tried again', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await signIn(app, TEACHER);
     await open(app, 'lesson/category', { id: 2 });
     await page.getByRole('link', { name: /中间练习/ }).waitFor();
     await page.waitForLoadState('networkidle');

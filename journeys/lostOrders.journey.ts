@@ -165,4 +165,16 @@ playLostAnswers('wallet and cards', [
     held: rows('virtualOrder/list'),
     done: app => told(app, '购买成功'),
   },
+  {
+    does: 'a lesson is paid by Alipay',
+    path: 'buy/alipaySync',
+    unsure: /支付结果还在确认/,
+    async open(app) {
+      await app.control({ endCards: true });
+      await open(app, 'lesson/info', { id: 3 });
+    },
+    send: app => last(app, '购买').click(),
+    held: rows('virtualOrder/list'),
+    done: app => told(app, '购买成功'),
+  },
 ]);

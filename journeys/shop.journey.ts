@@ -190,16 +190,21 @@ test('a goods is taken out of the favourites', () =>
     await page.mouse.up();
     await button(app, '移出收藏').first().click();
     await first.waitFor({ state: 'detached' });
-    // Who can't swipe opens a menu.
-    const second = page.getByRole('link', { name: /鹭羽/ });
-    await second.click({ button: 'right' });
-    await button(app, '移出收藏').click();
-    await second.waitFor({ state: 'detached' });
     await page.getByRole('link', { name: /双肩包/ }).click();
     await button(app, '取消收藏').click();
     await button(app, '收藏').waitFor();
     await tapBack(app);
     await page.getByRole('link', { name: /双肩包/ }).waitFor({ state: 'detached' });
+  }));
+
+test('who cannot swipe a row aside opens its menu', () =>
+  withApp(async app => {
+    await signIn(app);
+    await open(app, 'collect/goods');
+    const goods = app.page.getByRole('link', { name: /鹭羽/ });
+    await goods.click({ button: 'right' });
+    await button(app, '移出收藏').click();
+    await goods.waitFor({ state: 'detached' });
   }));
 
 test('a guest signs in before choosing, and a flash sale gives no more than its limit', () =>

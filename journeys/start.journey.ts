@@ -99,7 +99,6 @@ test('the five tabs', () =>
     }
     await page.waitForTimeout(500);
     await picture('tabs');
-    assert.equal(await page.title(), '个人中心 · Orvelle');
     assert.deepEqual(errors, []);
   }));
 
@@ -215,7 +214,7 @@ test("a web page under the app's header; a screen under the navigator's", () =>
     await picture('navigator-header');
   }));
 
-test('a screen that cannot be loaded says so and can be tried again', () =>
+test("a browser's screens have titles, and one that cannot be loaded can be tried again", () =>
   withApp(async app => {
     const { page, context, picture } = app;
     await button(app, '发现').waitFor();
@@ -226,4 +225,5 @@ test('a screen that cannot be loaded says so and can be tried again', () =>
     await context.unroute('**/UserSettingImpl*.js');
     await button(app, '重试').click();
     await page.getByText('设置').waitFor();
+    await page.waitForFunction(() => document.title === '设置 · Orvelle');
   }));

@@ -57,6 +57,7 @@ export function SwipeAction({ right, closeOnAction = true, children }: SwipeActi
       {right.map(({ text, onPress, backgroundColor = '#f4333c', color = colors.white }) => (
         <Press
           key={text}
+          focusable={uncovered}
           onPress={() => {
             onPress();
             if (closeOnAction) row.close();

@@ -1,5 +1,6 @@
 import { sharedObjects } from '../modules/sharedObjects.ts';
 import { VideoPlayer } from '../modules/video.ts';
+import { screen } from '../page.ts';
 import { send } from '../tree/events.ts';
 import type { Kind, View } from '../tree/view.ts';
 
@@ -15,10 +16,12 @@ export const video: Kind = {
     if (!picture) return;
     picture.style.cssText = `width:100%;height:100%;object-fit:${props.contentFit ?? 'contain'}`;
     picture.controls = props.nativeControls === true;
+    picture.onfullscreenchange = () =>
+      send(view.node, picture.matches(':fullscreen') ? 'topFullscreenEnter' : 'topFullscreenExit');
     if (picture.parentElement !== view.element) view.element.replaceChildren(picture);
   },
   commands: {
-    enterFullscreen: view => send(view.node, 'topFullscreenEnter'),
-    exitFullscreen: view => send(view.node, 'topFullscreenExit'),
+    enterFullscreen: view => void pictureOf(view)?.requestFullscreen(),
+    exitFullscreen: () => void screen.exitFullscreen(),
   },
 };
