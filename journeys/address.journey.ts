@@ -93,9 +93,9 @@ test('a new address whose answer is lost is not added twice', () =>
     // The browser would repeat a request that the studio itself breaks off.
     await page.route('**/address/add', async route => {
       await route.fetch();
+      await control({ fault: { path: 'address/list', status: 500, times: 1 } });
       await route.abort();
     });
-    await control({ fault: { path: 'address/list', status: 500, times: 1 } });
     await button(app, '保存').click();
     await page.getByText(/网络/).first().waitFor();
     await button(app, '保存').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, ask, SAMPLE, signIn } from './member.ts';
+import { acceptDialogs, ask, SAMPLE, signIn, told } from './member.ts';
 
 /** Something that a member asks the studio for, and that it must do once. */
 export interface Write {
@@ -9,6 +9,8 @@ export interface Write {
   /** Where it goes, or the end of it. */
   path: string;
   member?: typeof SAMPLE;
+  /** The studio holds the same already: a refusal then is one all the same. */
+  twin?: true;
   /** Opens the screen, and fills in what it asks for. */
   open(app: App): Promise<unknown>;
   /** The taps that send it, the same when the member tries again. */
@@ -45,6 +47,15 @@ export const playLostAnswers = (area: string, writes: Write[]) =>
           await write.done(app);
           assert.equal(await app.page.getByText(/失败/).count(), 0, 'nothing is said to have failed');
         }));
+      if (write.twin) {
+        test(`${write.does}, refused at first`, () =>
+          play(write, async app => {
+            await app.control({ fault: { path: write.path, code: 42, msg: '名额已满', times: 1 } });
+            await write.send(app);
+            await told(app, '名额已满');
+            await write.send(app);
+          }));
+      }
       if (write.offline === false) continue;
       test(`${write.does}, without a network for a while`, () =>
         play(write, async app => {

@@ -1,6 +1,6 @@
 import type { App } from './app.ts';
 import { playLostAnswers, rows } from './lostAnswers.ts';
-import { ask, button, open, told } from './member.ts';
+import { arrived, ask, button, open, told } from './member.ts';
 
 /** The buttons of the screen on top. */
 const last = (app: App, name: string) => button(app, name).last();
@@ -35,17 +35,20 @@ playLostAnswers('cart, favourites and addresses', [
   {
     does: 'an address is added',
     path: 'address/add',
+    twin: true,
     async open(app) {
+      const [truename, mobile_phone, address] = ['周雨', '13912345678', '北京西路 8 号'];
+      await ask(app, 'address/add', { truename, mobile_phone, address, area_id: 10101, is_default: 1 });
       await open(app, 'user/address/list');
       await button(app, '+ 新建地址').click();
-      const fields = { '收货人：': '周雨', '联系方式：': '13912345678', '详细地址：': '北京西路 8 号' };
+      const fields = { '收货人：': truename, '联系方式：': mobile_phone, '详细地址：': address };
       for (const [label, text] of Object.entries(fields)) await app.page.getByLabel(label).fill(text);
       await button(app, '请选择地区').click();
       await app.page.getByText('确定', { exact: true }).click();
     },
     send: app => last(app, '保存').click(),
     held: rows('address/list'),
-    done: app => app.page.getByText('北京西路 8 号').waitFor(),
+    done: app => arrived(app, 'user/address/list'),
   },
   {
     does: 'an address is deleted',

@@ -11,7 +11,7 @@ import {
   success,
   unsure,
 } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 
 const slice = createSlice('cart', {
   list: emptyList<CartRowRecord>(),
@@ -80,7 +80,7 @@ export const cart = createModel(slice, {
     }
     const sum = held.result + Number(quantity);
     const type = held.result > 0 ? 'cart/edit' : 'cart/add';
-    const reply = await sendOnce()<unknown>(
+    const reply = await changeOnce()<unknown>(
       async () => {
         let written: ApiResponse = unsure();
         const callback = (latest: ApiResponse) => {

@@ -26,7 +26,7 @@ import {
   unsure,
 } from '@/utils/apiResponse';
 import { forgetMember } from '@/utils/memberStorage';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { storage } from '@/utils/storage';
 
 const WECHAT_WITHOUT_ACCOUNT = 10014;
@@ -101,7 +101,7 @@ function writeBinding<Data>(
   key: 'bindPhone' | 'unbindPhone' | 'unbindWechat',
   stands: (self: UserSelf, data: Data) => boolean,
 ) {
-  const send = sendOnce();
+  const send = changeOnce();
   return async ({ payload, callback }: Action<Data>, { put }: Ops): Promise<void> => {
     const data = payload as Data;
     const reply = await send<unknown>(

@@ -60,15 +60,17 @@ test('a like goes to the note of the content, which is looked up where it is mis
   await expect(musicService.setFavorite('tracks', { id: 5 }, true)).rejects.toMatchObject({ code: -1 });
 });
 
-test('a playlist whose saving got no answer is not saved a second time', async () => {
+test('a playlist whose saving got no answer is found among those of the same tracks', async () => {
   const playlist = { id: 0, title: '把杆', revision: 0, track_ids: [5, 3] };
-  const held = { ...playlist, id: 8, revision: 1 };
-  answer = () => new Error('请求超时');
-  await expect(musicService.savePlaylist(playlist)).rejects.toThrow('请求超时');
-  answer = path => (path === 'music/playlists' ? { list: [{ ...held, title: '中间' }, held] } : {});
-  asked.length = 0;
-  expect(await musicService.savePlaylist(playlist)).toEqual(held);
-  expect(asked.map(one => one.url)).toEqual(['music/playlists']);
+  const earlier = { ...playlist, id: 7, revision: 1 };
+  const saved = { ...playlist, id: 8, revision: 1 };
+  const lists = [{ ...saved, id: 6, title: '中间' }, earlier];
+  answer = path => {
+    if (path === 'music/playlists') return { list: [...lists] };
+    lists.push(saved);
+    return new Error('请求超时');
+  };
+  expect(await musicService.savePlaylist(playlist)).toEqual(saved);
 });
 
 test('a refusal is thrown with its code and words', async () => {

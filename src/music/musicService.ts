@@ -5,7 +5,7 @@ import { RelationTypeEnum } from '@/services/relationType';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, mapResult } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
-import { addOnce, removeOnce, sendOnce } from '@/utils/sendOnce';
+import { addOnce, changeOnce, removeOnce } from '@/utils/once';
 import {
   getAlbumContentListParams,
   type MusicTrack,
@@ -85,10 +85,8 @@ async function tracksByIds(ids: readonly number[]): Promise<MusicTrack[]> {
   return ids.map(id => found.get(id) ?? missingTrack(id));
 }
 
-const isSaved = (wanted: MusicPlaylist) => (held: MusicPlaylist) =>
-  (wanted.id === 0 || wanted.id === held.id) &&
-  wanted.title.trim() === held.title.trim() &&
-  wanted.track_ids.join() === held.track_ids.join();
+const isSame = (wanted: MusicPlaylist) => (held: MusicPlaylist) =>
+  wanted.title.trim() === held.title.trim() && wanted.track_ids.join() === held.track_ids.join();
 
 /** The music's code may come as a text. */
 async function numbered<Result>(request: Promise<ApiResponse<Result>>): Promise<ApiResponse<Result>> {
@@ -100,15 +98,20 @@ async function numbered<Result>(request: Promise<ApiResponse<Result>>): Promise<
 const amongPlaylists = async <Found>(read: (lists: MusicPlaylist[]) => Found) =>
   mapResult(await numbered(musicEndpoints.playlists()), ({ list }) => read(list));
 
-const savingPlaylist = sendOnce();
+const addingPlaylist = addOnce();
+const savingPlaylist = changeOnce();
 
-const savePlaylist = (playlist: MusicPlaylist) =>
-  resultOf(
-    savingPlaylist(
-      () => numbered(musicEndpoints.savePlaylist(playlist)),
-      () => amongPlaylists(lists => lists.find(isSaved(playlist))),
-    ),
+function savePlaylist(playlist: MusicPlaylist) {
+  const save = () => numbered(musicEndpoints.savePlaylist(playlist));
+  const same = () => amongPlaylists(lists => lists.filter(isSame(playlist)));
+  return resultOf(
+    playlist.id === 0
+      ? addingPlaylist(playlist, save, same)
+      : savingPlaylist(save, async () =>
+          mapResult(await same(), lists => lists.find(({ id }) => id === playlist.id)),
+        ),
   );
+}
 
 const deletePlaylist = (id: number) =>
   resultOf(
@@ -118,20 +121,19 @@ const deletePlaylist = (id: number) =>
     ),
   );
 
-const takingPlaylist = addOnce<Set<number>>();
+const takingPlaylist = addOnce();
 
-/** Each import is a playlist of its own, also of the same code: the new one is the one that wasn't there before. */
+/** Each import is a playlist of its own, also of the same code. */
 const importPlaylist = (userId: number, code: string) =>
   resultOf(
     takingPlaylist(
-      `${userId} ${code}`,
-      async () => new Set((await resultOf(musicEndpoints.playlists())).list.map(({ id }) => id)),
+      { userId, code },
       () => numbered(musicEndpoints.importPlaylist({ code })),
-      before => amongPlaylists(lists => lists.find(({ id }) => !before.has(id))),
+      () => amongPlaylists(lists => lists),
     ),
   );
 
-const savingNote = sendOnce();
+const savingNote = changeOnce();
 
 const saveNote = (note: MusicNote) =>
   resultOf(

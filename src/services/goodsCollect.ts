@@ -1,6 +1,6 @@
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, mapResult, succeeded, success } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { get, post } from '@/utils/service';
 import type { GoodsRecord } from './goodsRecords';
 
@@ -13,7 +13,7 @@ export const goodsCollectService = {
 
 /** Puts goods among the member's favourites, or takes one out. */
 export const setCollected = (goods_ids: number[], on: boolean): Promise<ApiResponse> =>
-  sendOnce()<unknown>(
+  changeOnce()<unknown>(
     () =>
       on ? goodsCollectService.add({ goods_ids }) : goodsCollectService.del({ goods_id: goods_ids[0] ?? 0 }),
     async () => {

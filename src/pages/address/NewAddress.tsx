@@ -5,7 +5,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { type AddressForm, addressService } from '@/services/address';
 import { mapResult } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { addOnce } from '@/utils/once';
 import { AddressEditor } from './AddressEditor';
 import { emptyDraft, isSaved } from './draft';
 
@@ -14,14 +14,12 @@ export const screenProps = { options: standardOptions() };
 export default function NewAddress() {
   useMembersOnly();
   const { isOverseas, updateListRow } = useRouteParams<'address/add'>();
-  const [send] = useState(sendOnce);
+  const [send] = useState(() => addOnce());
   const add = (form: AddressForm) =>
-    send(
-      () => addressService.add(form),
-      async () =>
-        mapResult(await addressService.list({ page: 1, rows: 100 }), ({ list }) =>
-          list.some(address => isSaved(form, address)),
-        ),
+    send(form, addressService.add, async () =>
+      mapResult(await addressService.list({ page: 1, rows: 100 }), ({ list }) =>
+        list.filter(address => isSaved(form, address)),
+      ),
     );
   return (
     <ScreenFrame title="新建地址">

@@ -1,6 +1,6 @@
 import { addressService } from '@/services/address';
 import { mapResult } from '@/utils/apiResponse';
-import { removeOnce } from '@/utils/sendOnce';
+import { removeOnce } from '@/utils/once';
 
 export const removeAddress = (id: number) =>
   removeOnce(

@@ -18,7 +18,7 @@ import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type CheckinGroup, checkinService, type SignInEntry } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
 import { isUnsure, mapResult, succeeded } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { dateTime } from '@/utils/time';
 import { toasts } from '@/utils/toasts';
 import { takesSignIns } from './calendar/days';
@@ -55,7 +55,7 @@ function Days({ group, today }: { group: CheckinGroup; today: string }) {
   const { state, consecutive_days = 0 } = progress.value ?? {};
   const signed = state === 1;
 
-  const [once] = useState(sendOnce);
+  const [once] = useState(changeOnce);
   const [signIn, busy] = useWrite(async () => {
     const reply = await once(
       () => checkinService.signin({ checkin_id: id }),

@@ -17,7 +17,7 @@ import { type CheckinMedal, checkinService } from '@/services/checkin';
 import { useStore } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
 import { mapResult, succeeded } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions() };
@@ -35,7 +35,7 @@ export default function Medals() {
   const [chosen, setChosen] = useState<CheckinMedal>();
   const [open, setOpen] = useState(false);
 
-  const [once] = useState(sendOnce);
+  const [once] = useState(changeOnce);
   const [wear, busy] = useWrite(async (medals_id: number) => {
     const reply = await once(
       () => checkinService.setDefaultMedal({ medals_id }),

@@ -11,7 +11,7 @@ import { type LessonRecord, priceOf } from '@/services/lesson';
 import { virtualOrderService } from '@/services/virtualOrder';
 import { useDispatch, useStore } from '@/store/hooks';
 import { isUnsure, mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { PAID_BY_ALIPAY } from './LessonAmount';
 import { isForSale, relationOf } from './lessonView';
@@ -37,7 +37,7 @@ export function useLessonPurchase(
   const purchased = useStore(state => state.virtualOrder.purchased);
   const forSale = lesson !== undefined && isForSale(lesson, purchased);
   const [asking, setAsking] = useState(false);
-  const [once] = useState(sendOnce);
+  const [once] = useState(changeOnce);
   const pad = useRef<ClearHandle>(null);
 
   async function end(payment: Payment) {

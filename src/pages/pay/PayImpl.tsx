@@ -12,7 +12,7 @@ import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { isUnsure, succeeded, unsure } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { say, toasts } from '@/utils/toasts';
 import { findPaid } from './cashier/findPaid';
 import { PayWayList } from './cashier/PayWayList';
@@ -47,7 +47,7 @@ export default function PayImpl() {
   });
 
   const [pay, paying] = useWrite(async () => {
-    const reply = await sendOnce()<unknown>(
+    const reply = await changeOnce()<unknown>(
       async () =>
         way === 'balance'
           ? payByBalance(order_type, pay_sn)

@@ -15,7 +15,7 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { refundService } from '@/services/refund';
 import { mapResult, succeeded } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 
 export const screenProps = { options: standardOptions() };
@@ -27,7 +27,7 @@ export default function RefundDetailImpl() {
   const { id } = useRouteParams<'refund/detail'>();
   const load = useLoad(signal => refundService.info({ id }, { signal }), { subject: id, onReturn: true });
 
-  const [send] = useState(sendOnce);
+  const [send] = useState(changeOnce);
   const [withdraw] = useWrite(async () => {
     const reply = await send(
       () => refundService.revoke({ id }),

@@ -12,9 +12,9 @@ import { standardOptions } from '@/components/screenOptions';
 import { useSend } from '@/components/useSend';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { refundService } from '@/services/refund';
+import { type RefundRecord, refundService } from '@/services/refund';
 import { mapResult } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { OrderLineFrame } from './OrderLineFrame';
 
@@ -34,6 +34,9 @@ const REQUIRED = [
   ['tracking_phone', '请输入联系电话'],
 ] as const;
 
+const isSent = (wanted: typeof empty, held: RefundRecord) =>
+  REQUIRED.every(([field]) => held[field].trim() === wanted[field].trim());
+
 /** Tells the shop how the goods come back. */
 export default function RefundLogisticsFillImpl() {
   const navigation = useAppNavigation();
@@ -41,7 +44,7 @@ export default function RefundLogisticsFillImpl() {
   const uploads = usePhotoUploads();
   const photosLeft = usePhotosUnderWay(uploads).length > 0;
   const { draft, changed, change, field } = useFields(empty);
-  const [once] = useState(sendOnce);
+  const [once] = useState(changeOnce);
   const [send, busy] = useSend(changed || photosLeft, () => toasts.success('提交成功'));
 
   function submit() {
@@ -51,7 +54,7 @@ export default function RefundLogisticsFillImpl() {
     send(() =>
       once(
         () => refundService.setTrackingNo({ id, ...draft }),
-        async () => mapResult(await refundService.info({ id }), refund => refund.tracking_time > 0),
+        async () => mapResult(await refundService.info({ id }), refund => isSent(draft, refund)),
       ),
     );
   }

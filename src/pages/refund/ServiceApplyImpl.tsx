@@ -16,7 +16,7 @@ import { useSend } from '@/components/useSend';
 import { orderService } from '@/services/order';
 import { refundService } from '@/services/refund';
 import { mapResult } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { addOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { ARRIVALS, applicationOf, emptyApplication, moneyBack, whatIsMissing } from './application';
 import { OrderLineFrame } from './OrderLineFrame';
@@ -37,7 +37,7 @@ export default function ServiceApplyImpl() {
   const uploads = usePhotoUploads();
   const photosLeft = usePhotosUnderWay(uploads).length > 0;
   const { draft, changed, change, field } = useFields(emptyApplication);
-  const [once] = useState(sendOnce);
+  const [once] = useState(() => addOnce());
   const [send, busy] = useSend(changed || photosLeft, () => toasts.success('提交成功'));
 
   function submit() {
@@ -45,9 +45,10 @@ export default function ServiceApplyImpl() {
     if (missing) return toasts.fail(missing);
     if (!uploads.ready()) return;
     send(() =>
-      once(
-        () => refundService.apply(applicationOf(draft, { id, refund_type })),
-        async () => mapResult(await orderService.goodsInfo({ id }), line => line.refund_state === UNDER_WAY),
+      once(applicationOf(draft, { id, refund_type }), refundService.apply, async () =>
+        mapResult(await orderService.goodsInfo({ id }), line =>
+          line.refund_state === UNDER_WAY ? [{ id }] : [],
+        ),
       ),
     );
   }

@@ -9,7 +9,7 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { userService } from '@/services/user';
 import { failure, NO_REPLY, reasonOf, succeeded, success } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { FormHead } from './menu/FormHead';
 
@@ -43,7 +43,7 @@ export default function UserChangePasswordImpl() {
   const [shown, setShown] = useState<Partial<Record<keyof Passwords, boolean>>>({});
   const [changed, setChanged] = useState(false);
   useCloseWhen(changed);
-  const [send] = useState(sendOnce);
+  const [send] = useState(changeOnce);
 
   const [change, busy] = useWrite(async () => {
     const problem = problemWith(given);

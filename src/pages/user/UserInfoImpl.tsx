@@ -14,7 +14,7 @@ import { type ProfileEditRequest, type UserProfile, userService } from '@/servic
 import { useDispatch, useStore } from '@/store/hooks';
 import { DatePicker, Picker } from '@/ui';
 import { mapResult } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { AvatarPicker } from './profile/AvatarPicker';
 
 export const screenProps = { options: standardOptions() };
@@ -41,7 +41,7 @@ export default function UserInfoImpl() {
   const held = useStore(state => state.user.self.profile);
   const [changes, setChanges] = useState<ProfileEditRequest>({});
   const [today] = useState(() => new Date());
-  const [once] = useState(sendOnce);
+  const [once] = useState(changeOnce);
   const photos = usePhotoUploads();
   const photoComes = usePhotosUnderWay(photos).some(photo => !photo.failed);
   const [send, saving] = useSend(

@@ -11,7 +11,7 @@ import { useDispatch, useStore } from '@/store/hooks';
 import { type ApiResponse, mapResult, succeeded } from '@/utils/apiResponse';
 import { inTurn } from '@/utils/inTurn';
 import { useLatest } from '@/utils/latest';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { type CartChange, hasChange, skuIdsOf, totalsOf, withChanges } from './cartLines';
 
@@ -68,7 +68,7 @@ export function useCart() {
     put(change);
     setUnsent(count => count + 1);
     const reply = await sendInTurn(() =>
-      sendOnce()<unknown>(send, async () =>
+      changeOnce()<unknown>(send, async () =>
         mapResult(await cartService.list({}), ({ list }) => hasChange(list, skuIds, change)),
       ),
     );

@@ -5,7 +5,7 @@ import { readLine } from '@/models/cart';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { useAsk } from '@/store/hooks';
 import { mapResult, succeeded } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import type { ChosenSku } from '../shared/SkuPicker';
 
@@ -54,7 +54,7 @@ export function usePurchase({ seckillId, onDone }: Options) {
     const before = await readLine(sku.id);
     if (!succeeded(before)) return toasts.notDone(before);
     const held = before.result?.goods_num ?? 0;
-    const saved = await sendOnce()(
+    const saved = await changeOnce()(
       () => write('cart/save', chosen),
       async () => mapResult(await readLine(sku.id), line => line?.goods_num === quantity),
     );

@@ -8,7 +8,7 @@ import type { PagedList } from '@/store/held';
 import { useMemberId } from '@/store/hooks';
 import { type ApiResponse, mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { listOf } from '@/utils/listOf';
-import { addOnce, removeOnce } from '@/utils/sendOnce';
+import { addOnce, removeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { type NoteKind, noteFamilies } from './families';
 
@@ -47,7 +47,7 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
   /** How far below the top of the list the remarks begin. */
   const startsAt = useRef(0);
   const me = useMemberId();
-  const [add] = useState(addOnce<Set<number>>);
+  const [add] = useState(() => addOnce());
 
   const changeRows = (change: (rows: Row[]) => Row[]) => {
     const loader = list.current;
@@ -64,25 +64,24 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
     const query = { microblog_id: noteId, page, rows: PAGE };
     return under ? comments.subList({ ...query, floor_id: under }) : comments.list(query);
   };
-  /** What the member has said there last in these words, beside what is `known`. */
-  const sentIn = (remarks: Remark[] | undefined, content: string, known: ReadonlySet<number> = new Set()) =>
+  /** What the member has said there in these words, the latest first. */
+  const sentIn = (remarks: Remark[] | undefined, content: string) =>
     listOf(remarks)
-      .filter(one => one.user_id === me && one.content.trim() === content.trim() && !known.has(one.id))
-      .sort((a, b) => b.id - a.id)[0];
-  /** The studio may list it first or last. */
-  const findSent = async (content: string, under?: number, known?: ReadonlySet<number>) => {
+      .filter(one => one.user_id === me && one.content.trim() === content.trim())
+      .sort((a, b) => b.id - a.id);
+  /** The studio may list the latest first or last. */
+  const findSent = async (content: string, under?: number) => {
     const first = await readPage(under, 1);
     const pages = Math.ceil((first.result?.total_number ?? 0) / PAGE);
-    const looksOn = pages > 1 && !sentIn(first.result?.list, content, known);
-    const page = looksOn ? await readPage(under, pages) : first;
-    return mapResult(page, ({ list }) => sentIn(list, content, known));
+    const last = pages > 1 ? await readPage(under, pages) : first;
+    return mapResult(last, ({ list }) => sentIn([...listOf(first.result?.list), ...listOf(list)], content));
   };
   /** It comes first, or stands with the replies below the row that it answers. */
   const showSent = async (content: string, under?: number) => {
     await (under ? refreshRow(under) : list.current?.refresh());
     const rows = list.current?.getDataSource() ?? [];
     const shown = under ? repliesTo(rows.find(({ id }) => id === under)) : rows;
-    const sent = sentIn(shown, content) ?? (await findSent(content, under ?? floorId)).result;
+    const sent = sentIn(shown, content)[0] ?? (await findSent(content, under ?? floorId)).result?.[0];
     if (!sent) return;
     const others = (remarks: Remark[]) => remarks.filter(({ id }) => id !== sent.id);
     if (under) {
@@ -98,12 +97,10 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
     if (!text.trim()) return toasts.info('请输入评论内容');
     const comment_id = target?.remark.id ?? floorId;
     const under = floorId ? undefined : target?.row.id;
-    const reply = await add<unknown>(
-      `${comment_id} ${text}`,
-      () =>
-        new Set(list.current?.getDataSource().flatMap(row => [row, ...repliesTo(row)].map(({ id }) => id))),
-      () => comments.add({ microblog_id: noteId, content: text, ...(comment_id && { comment_id }) }),
-      known => findSent(text, under ?? floorId, known),
+    const reply = await add(
+      { microblog_id: noteId, content: text, ...(comment_id && { comment_id }) },
+      comments.add,
+      () => findSent(text, under ?? floorId),
     );
     if (!succeeded(reply)) return toasts.notDone(reply);
     setText(now => (now === text ? '' : now));

@@ -5,7 +5,7 @@ import { useWrite, useWriteEach } from '@/components/useWrite';
 import { ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
 import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
-import { sendOnce } from '@/utils/sendOnce';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { amountDue, parcelsOf } from './orderView';
 import { readOrder } from './readOrders';
@@ -24,7 +24,7 @@ export function useOrderActions(onChanged: () => unknown) {
 
   const change = useWriteEach(async (id, name: keyof typeof writes) => {
     const { write, done, state } = writes[name];
-    const reply = await sendOnce()(
+    const reply = await changeOnce()(
       () => write({ id }),
       async () => mapResult(await orderService.info({ id }), ({ info }) => info.state === state),
     );

@@ -1,5 +1,5 @@
 import { type ApiResponse, failure, isUnsure, NO_REPLY, success } from './apiResponse';
-import { addOnce, removeOnce, sendOnce } from './sendOnce';
+import { addOnce, changeOnce, removeOnce } from './once';
 
 const REFUSED = failure(1, '库存不足');
 const OFFLINE = failure(NO_REPLY, '网络连接失败');
@@ -7,7 +7,7 @@ const OFFLINE = failure(NO_REPLY, '网络连接失败');
 /** A studio that holds what was written; answers and looks get through or not. */
 function studio() {
   const held: number[] = [];
-  const send = sendOnce();
+  const send = changeOnce();
   return {
     held,
     order: (line: { arrives?: boolean; answer?: ApiResponse<never>; online?: boolean } = {}) =>
@@ -51,19 +51,22 @@ test.each([
 
 test('the same words are added once for each time that they are meant', async () => {
   const comments = ['好'];
-  const add = addOnce<number>();
-  const say = (answer: ApiResponse<number>, online = true) =>
-    add<number>(
-      '好',
-      () => comments.length,
-      async () => {
-        comments.push('好');
+  const add = addOnce();
+  const say = (answer: ApiResponse<{ id: unknown }>, { arrives = true, online = true } = {}) =>
+    add(
+      { content: '好' },
+      async ({ content }) => {
+        if (arrives) comments.push(content);
+        if (!online) line.broken = true;
         return answer;
       },
-      async before => (online ? success(comments.length - before) : OFFLINE),
+      async () => (line.broken ? OFFLINE : success(comments.map((_, id) => ({ id })))),
     );
-  expect(isUnsure(await say(OFFLINE, false))).toBe(true);
-  expect((await say(success(1))).code).toBe(0);
+  const line = { broken: false };
+  expect(await say(REFUSED, { arrives: false })).toBe(REFUSED);
+  expect(isUnsure(await say(OFFLINE, { online: false }))).toBe(true);
+  line.broken = false;
+  expect(await say(success({ id: 0 }))).toMatchObject({ code: 0, result: { id: 1 } });
   expect(comments).toHaveLength(2);
   await say(OFFLINE);
   expect(comments).toHaveLength(3);
