@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
-import { Platform, StatusBar, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
@@ -20,10 +20,10 @@ export function SystemBarsProvider({ children }: { children: ReactNode }) {
     translucent: true,
     title: '',
   });
-  const request = useCallback<Request>(wanted => {
-    if (android) return;
-    setConfig(held => (sameBars(held, wanted) ? held : wanted));
-  }, []);
+  const request = useCallback<Request>(
+    wanted => setConfig(held => (sameBars(held, wanted) ? held : wanted)),
+    [],
+  );
   useEffect(() => {
     if (Platform.OS === 'web') systemBars.apply(config);
   }, [config]);
@@ -31,28 +31,27 @@ export function SystemBarsProvider({ children }: { children: ReactNode }) {
     <>
       <StatusBar hidden={false} barStyle={android ? 'light-content' : config.barStyle} />
       <RequestContext value={request}>{children}</RequestContext>
-      {android && <StatusBarShade />}
+      {android && config.barStyle === 'dark-content' && <NightBar />}
     </>
   );
 }
 
-/** Android draws the screen under its status bar, where light icons would vanish on a light one. */
-function StatusBarShade() {
+/** Light icons would vanish on a light screen, which Android draws under its status bar. */
+function NightBar() {
   const { top } = useSafeAreaInsets();
-  return (
-    <View
-      pointerEvents="none"
-      style={{
-        position: 'absolute',
-        top: 0,
-        left: 0,
-        right: 0,
-        height: top,
-        backgroundColor: 'rgba(14,11,17,0.6)',
-      }}
-    />
-  );
+  return <View style={[styles.nightBar, { height: top }]} />;
 }
+
+const styles = StyleSheet.create({
+  nightBar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: colors.night,
+    pointerEvents: 'none',
+  },
+});
 
 const sameBars = (a: BarConfig, b: BarConfig) =>
   a.barStyle === b.barStyle &&
