@@ -22,9 +22,10 @@ export function GoodsStepper({ stock, defaultValue, quiet = false, onChange }: P
   const [value, setValue] = useState(defaultValue || 1);
 
   function step(by: 1 | -1) {
-    const next = value + by;
+    // More than there is comes down to it at once.
+    const next = by < 0 ? Math.min(value - 1, stock) : value + 1;
     if (by < 0 ? next < 1 : next > stock) {
-      if (!quiet) toasts.info(by < 0 ? '至少一件' : '超出库存');
+      if (!quiet) toasts.info(stock < 1 ? '没有库存了' : by < 0 ? '至少一件' : '超出库存');
       return;
     }
     setValue(next);
@@ -33,7 +34,7 @@ export function GoodsStepper({ stock, defaultValue, quiet = false, onChange }: P
 
   return (
     <View style={styles.row}>
-      <StepButton icon="minus" label="减少数量" off={value === 1} onPress={() => step(-1)} />
+      <StepButton icon="minus" label="减少数量" off={value === 1 || stock < 1} onPress={() => step(-1)} />
       <Text accessibilityLabel={tx('数量')} style={styles.value}>
         {value}
       </Text>
