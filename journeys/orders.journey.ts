@@ -63,7 +63,7 @@ test('an order is paid, shipped and received', () =>
 
 test('an order is cancelled by the member, or by the clock', () =>
   withApp(async app => {
-    const { page, control } = app;
+    const { page, picture, control } = app;
     acceptDialogs(app);
     await openOrders(app);
     await page.getByRole('tab', { name: '待付款' }).click();
@@ -77,9 +77,17 @@ test('an order is cancelled by the member, or by the clock', () =>
     await page.getByRole('tab', { name: '全部' }).click();
     await order(app, BAG).click();
     await page.getByText('需付款', { exact: true }).waitFor();
+    await button(app, '去兑换').last().click();
+    await arrived(app, 'pay');
     await passTime(app, HOUR / 2);
+    await page.getByText('订单已取消或已超时，不能再兑换').waitFor();
+    await picture('pay-expired');
+    assert.equal(await button(app, '去兑换').filter({ visible: true }).count(), 0);
+    await tapBack(app);
     await page.getByText('订单已取消').last().waitFor();
     await button(app, '去兑换').last().waitFor({ state: 'hidden' });
+    await page.getByText('订单金额：').last().waitFor();
+    await picture('order-expired');
   }));
 
 test('orders are cancelled while others are on their way, also without an answer', () =>

@@ -14,12 +14,18 @@ test('a member asks for money with pictures, thinks better of it, asks again and
   withApp(async app => {
     const { page, picture, control } = app;
     const said: string[] = [];
+    await signIn(app);
+    await open(app, 'order/detail', { id: 5 });
+    // One of its lines is on its way back already.
+    const question = page.waitForEvent('dialog');
+    const asked = button(app, '确认收货').click();
+    assert.match((await question).message(), /确认收货后退款申请会自动关闭/);
+    await (await question).dismiss();
+    await asked;
     page.on('dialog', dialog => {
       said.push(dialog.message());
       void dialog.accept(dialog.type() === 'prompt' ? 'SF1234567890' : undefined);
     });
-    await signIn(app);
-    await open(app, 'order/detail', { id: 5 });
     await button(app, '申请退款').click();
     await arrived(app, 'refund/serviceType');
     await page.getByText('退货退款').waitFor();
@@ -61,6 +67,9 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await button(app, '退款中').nth(1).click();
     await page.getByText('请退货并填写物流信息').waitFor();
     await picture('refund-returning');
+    const told = page.waitForEvent('dialog');
+    await button(app, '联系客服').last().click();
+    assert.match((await told).message(), /客服微信号已复制/);
     await button(app, '我已寄出，点击填写物流单号').click();
     await page.getByLabel('物流公司：').fill('顺丰速运');
     await button(app, '扫码').click();

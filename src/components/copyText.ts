@@ -1,11 +1,14 @@
 import { clipboard } from '@/platform/clipboard';
 import { toasts } from '@/utils/toasts';
 
-/** Copies a text and says so. */
-export async function copyText(text: string): Promise<void> {
+const sayCopied = () => toasts.info('已复制');
+
+/** Copies a text and says so, or does what `onCopied` does. */
+export async function copyText(text: string, onCopied = sayCopied): Promise<void> {
   const copied = await clipboard.set(text).then(
     () => true,
     () => false,
   );
-  toasts.info(copied ? '已复制' : '复制失败，请重试');
+  if (copied) onCopied();
+  else toasts.info('复制失败，请重试');
 }

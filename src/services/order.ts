@@ -5,6 +5,9 @@ import type { Amount } from './goodsRecords';
 /** The `state` of an order. */
 export const ORDER_STATES = { CANCELLED: 0, UNPAID: 10, PAID: 20, SHIPPED: 30, COMPLETED: 40 } as const;
 
+/** The `refund_state` of an order's line; with any other one there is nothing to refund. */
+export const LINE_REFUNDS = { POSSIBLE: 1, UNDER_WAY: 2, FINISHED: 3 } as const;
+
 export interface OrderGoodsRecord {
   /** What refunds call `order_goods_id`. */
   id: number;
@@ -18,7 +21,7 @@ export interface OrderGoodsRecord {
   marketing_activity: number;
   /** 1: redeemed in a store by write-off codes. */
   is_virtual: number;
-  /** 1: a refund can be asked for, 2: one is under way, 3: it is finished. */
+  /** One of `LINE_REFUNDS`. */
   refund_state: number;
   refund_id: number;
 }

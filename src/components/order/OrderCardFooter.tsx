@@ -7,14 +7,16 @@ import { type OrderAction, type OrderActionProps, OrderActions } from './OrderAc
 
 interface Props extends OrderActionProps {
   goodsNumber?: number;
+  /** What the amount is to the member. */
+  totalText?: string;
   totalCost?: Amount;
 }
 
-export function OrderCardFooter({ goodsNumber = 0, totalCost, ...can }: Props) {
+export function OrderCardFooter({ goodsNumber = 0, totalCost, totalText = '实付款', ...can }: Props) {
   const actions: OrderAction[] = [
     { text: '取消订单', shown: can.showCancelBtn, onPress: can.onCancel },
     { text: '查看物流', shown: can.showLogisticsBtn, onPress: can.onLogistics },
-    { text: '去评价', type: 'ghost', shown: can.showEvaluateBtn, onPress: can.onEvaluate },
+    { text: '查看评价', type: 'ghost', shown: can.showEvaluateBtn, onPress: can.onEvaluate },
     { text: '去兑换', type: 'ghost', shown: can.showPayBtn, onPress: can.onPay },
     { text: '确认收货', type: 'ghost', shown: can.showReceiveBtn, onPress: can.onReceive },
   ];
@@ -22,7 +24,7 @@ export function OrderCardFooter({ goodsNumber = 0, totalCost, ...can }: Props) {
     <View style={styles.footer}>
       <View style={styles.sum}>
         <Text style={styles.text}>{`共 ${goodsNumber} 件商品`}</Text>
-        <Text style={styles.text}>{can.showCancelBtn ? '需付款：' : '实付款：'}</Text>
+        <Text style={styles.text}>{`${totalText}：`}</Text>
         <GoodsPrice price={totalCost} fontSize={17} />
       </View>
       {actions.some(action => action.shown) && <OrderActions actions={actions} />}

@@ -7,6 +7,7 @@ import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { OrderGoodsRecord } from '@/services/order';
 import { listOf } from '@/utils/listOf';
+import { specText } from './orderTexts';
 
 interface Props {
   goodsList?: OrderGoodsRecord[] | null;
@@ -20,11 +21,11 @@ export function OrderCardGoods({ goodsList, onPress }: Props) {
   return (
     <Press onPress={onPress} style={others.length > 0 ? styles.strip : styles.row}>
       {others.length > 0 ? (
-        [first, ...others].map(({ id, goods_img, goods_title }) => (
+        [first, ...others].map(line => (
           <ThemeFastImage
-            key={id}
-            source={{ uri: goods_img }}
-            accessibilityLabel={goods_title}
+            key={line.id}
+            source={{ uri: line.goods_img }}
+            accessibilityLabel={`${line.goods_title} ${specText(line)}`.trim()}
             style={styles.small}
           />
         ))
@@ -43,16 +44,7 @@ const OnlyGoods = ({ goods }: { goods: OrderGoodsRecord }) => (
         {written(goods.goods_title)}
       </Text>
       <View style={styles.line}>
-        <View style={styles.specs}>
-          {(goods.goods_spec ?? []).map(
-            ({ value_id, name, value_name }) =>
-              value_id > 0 && (
-                <Text key={value_id} style={styles.spec}>
-                  {written(`${name}:${value_name}`)}
-                </Text>
-              ),
-          )}
-        </View>
+        <Text style={styles.spec}>{written(specText(goods))}</Text>
         <Text style={styles.num}>{`x${goods.goods_num}`}</Text>
       </View>
       <GoodsPrice price={goods.goods_price} fontSize={14} fontColor={colors.text} />
@@ -75,7 +67,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'space-between', gap: 4 },
   title: { color: colors.text, fontSize: 14, lineHeight: 20 },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
-  specs: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
-  spec: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
+  spec: { flex: 1, color: colors.quiet, fontSize: 12, lineHeight: 17 },
   num: { color: colors.second, fontSize: 13 },
 });

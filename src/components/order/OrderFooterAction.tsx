@@ -11,7 +11,7 @@ export const OrderFooterAction = (can: OrderActionProps) => (
         { text: '取消订单', shown: can.showCancelBtn, onPress: can.onCancel },
         { text: '去兑换', type: 'warning', shown: can.showPayBtn, onPress: can.onPay },
         { text: '确认收货', type: 'warning', shown: can.showReceiveBtn, onPress: can.onReceive },
-        { text: '去评价', shown: can.showEvaluateBtn, onPress: can.onEvaluate },
+        { text: '查看评价', shown: can.showEvaluateBtn, onPress: can.onEvaluate },
         { text: '查看物流', shown: can.showLogisticsBtn, onPress: can.onLogistics },
       ]}
     />

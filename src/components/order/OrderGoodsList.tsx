@@ -6,9 +6,9 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { written } from '@/i18n/written';
 import { GOODS_TYPES } from '@/services/goodsRecords';
-import type { OrderGoodsRecord } from '@/services/order';
+import { LINE_REFUNDS, type OrderGoodsRecord } from '@/services/order';
 import { type OrderAction, OrderActions } from './OrderActions';
-import { activityText } from './orderTexts';
+import { activityText, specText } from './orderTexts';
 
 const REFUND_TEXTS = {
   退款: ['申请退款', '退款中', '退款完成'],
@@ -43,15 +43,26 @@ export const OrderGoodsList = ({ goodsList, desc = '退款', ...on }: Props) => 
           fontStyle: styles.codeText,
           onPress: () => on.onVirtual?.(line),
         },
-        { text: ask, shown: inState(1), onPress: () => on.onRefund?.({ goodsInfo }) },
-        { text: asked, shown: inState(2), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
-        { text: refunded, shown: inState(3), onPress: () => on.onRefundDetail?.({ goodsInfo }) },
+        { text: ask, shown: inState(LINE_REFUNDS.POSSIBLE), onPress: () => on.onRefund?.({ goodsInfo }) },
+        {
+          text: asked,
+          shown: inState(LINE_REFUNDS.UNDER_WAY),
+          onPress: () => on.onRefundDetail?.({ goodsInfo }),
+        },
+        {
+          text: refunded,
+          shown: inState(LINE_REFUNDS.FINISHED),
+          onPress: () => on.onRefundDetail?.({ goodsInfo }),
+        },
       ];
       return (
         <View key={line.id} style={styles.line}>
           <Press onPress={() => on.onGoodsDetail?.({ goodsInfo })} style={styles.goods}>
             <ThemeFastImage source={{ uri: line.goods_img }} style={styles.picture} />
-            <Title line={line} />
+            <View style={styles.texts}>
+              <Title line={line} />
+              <Spec line={line} />
+            </View>
             <View style={styles.amounts}>
               <Text style={styles.price}>{`¥${line.goods_price}`}</Text>
               <Text style={styles.num}>{`x ${line.goods_num}`}</Text>
@@ -74,12 +85,19 @@ function Title({ line }: { line: OrderGoodsRecord }) {
   );
 }
 
+function Spec({ line }: { line: OrderGoodsRecord }) {
+  const spec = specText(line);
+  return spec ? <Text style={styles.spec}>{written(spec)}</Text> : null;
+}
+
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.white },
   line: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
   goods: { flexDirection: 'row', gap: 12 },
   picture: { width: 60, height: 60, borderRadius: 6 },
-  title: { flex: 1, color: colors.text, fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  texts: { flex: 1, gap: 2 },
+  title: { color: colors.text, fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  spec: { color: colors.quiet, fontSize: 12, lineHeight: 17 },
   activity: { color: colors.price },
   amounts: { alignItems: 'flex-end', gap: 4 },
   price: { color: colors.text, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },

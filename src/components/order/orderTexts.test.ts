@@ -1,4 +1,4 @@
-import { activityText, orderStateText } from './orderTexts';
+import { activityText, amountText, orderStateText } from './orderTexts';
 
 test.each([
   [0, true, '已取消'],
@@ -22,4 +22,14 @@ test('only what is no ordinary purchase is marked', () => {
     '塔币兑换',
     '',
   ]);
+});
+
+test.each([
+  ['to be paid', { if_cancel: 1 }, '需付款'],
+  ['cancelled unpaid', { state: 0 }, '订单金额'],
+  ['cancelled and paid back', { state: 0, payment_time: 1 }, '实付款'],
+  ['sent', { state: 30 }, '实付款'],
+  ['paid, though the studio does not know yet', { isConfirming: true }, '实付款'],
+])('the amount of an order that is %s', (_, order, text) => {
+  expect(amountText({ state: 10, payment_time: 0, ...order })).toBe(text);
 });

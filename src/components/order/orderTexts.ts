@@ -1,5 +1,6 @@
 import { GOODS_TYPES } from '@/services/goodsRecords';
-import { ORDER_STATES } from '@/services/order';
+import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
+import { listOf } from '@/utils/listOf';
 
 const states: Record<number, string> = {
   [ORDER_STATES.CANCELLED]: '已取消',
@@ -23,3 +24,18 @@ const activities: Record<number, string> = {
 /** What an order or a line of it came from; nothing for an ordinary purchase. */
 export const activityText = (marketing_activity?: number): string =>
   (marketing_activity !== undefined && activities[marketing_activity]) || '';
+
+/** The size, colour and the like of an ordered line. */
+export const specText = ({ goods_spec }: Pick<OrderGoodsRecord, 'goods_spec'>): string =>
+  listOf(goods_spec)
+    .flatMap(({ value_id, name, value_name }) => (value_id > 0 ? [`${name}:${value_name}`] : []))
+    .join('  ');
+
+/** What the amount of an order is to the member: one that has ended unpaid cost them nothing. */
+export function amountText(
+  order: Pick<OrderRecord, 'if_cancel' | 'isConfirming' | 'state' | 'payment_time'>,
+): string {
+  if (order.if_cancel) return '需付款';
+  const isPaid = order.isConfirming || order.payment_time > 0 || order.state >= ORDER_STATES.PAID;
+  return isPaid ? '实付款' : '订单金额';
+}

@@ -52,8 +52,11 @@ export function RefundStateReason({ refundInfo, onUndo, onTrack }: Props) {
         </Facts>
       )}
       {returning && !tracking_time && (
-        <View style={[styles.block, styles.action]}>
-          <OrderButton type="ghost" text="我已寄出，点击填写物流单号" onPress={onTrack} />
+        <View style={styles.block}>
+          <Text style={styles.text}>请联系客服确认退货地址，寄出后在这里填写物流单号。</Text>
+          <View style={styles.action}>
+            <OrderButton type="ghost" text="我已寄出，点击填写物流单号" onPress={onTrack} />
+          </View>
         </View>
       )}
       {handle_state === HANDLED.REFUNDED && (

@@ -16,10 +16,21 @@ export const shop: Record<string, string> = {
   '兑换方式：': 'Payment: ',
   '兑换时间：': 'Paid on: ',
   取消订单: 'Cancel order',
-  去评价: 'Review',
+  查看评价: 'See reviews',
   确认收货: 'I’ve received it',
   '需付款：': 'To pay: ',
   '实付款：': 'Paid: ',
+  订单金额: 'Order total',
+  '订单金额：': 'Order total: ',
+  '订单已取消或已超时，不能再兑换': 'This order was cancelled or has expired. It can no longer be paid.',
+  '订单中有商品正在退款，确认收货后退款申请会自动关闭。如果还要退款，请等退款完成后再确认收货。':
+    'A refund for this order is under way. Confirming that you have received it closes the refund. If you still want the refund, wait until it is complete.',
+  关闭退款并收货: 'Close refund and confirm',
+  客服微信号已复制: 'WeChat ID copied',
+  '请打开微信，在“添加朋友”中粘贴并搜索，添加后即可咨询。':
+    'Open WeChat, paste it under “Add Contacts” to find our customer service, and write to us there.',
+  '请联系客服确认退货地址，寄出后在这里填写物流单号。':
+    'Ask customer service where to send the items, then add the tracking number here.',
   '单号：{}': 'No. $1',
   联系客服: 'Contact us',
   '商品总额：': 'Items: ',

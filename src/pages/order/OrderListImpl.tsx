@@ -6,6 +6,7 @@ import { OrderCard } from '@/components/order/OrderCard';
 import { OrderCardFooter } from '@/components/order/OrderCardFooter';
 import { OrderCardGoods } from '@/components/order/OrderCardGoods';
 import { OrderCardHeader } from '@/components/order/OrderCardHeader';
+import { amountText } from '@/components/order/orderTexts';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -55,6 +56,7 @@ export default function OrderListImpl() {
           />
           <OrderCardFooter
             goodsNumber={item.goods_num}
+            totalText={amountText(item)}
             totalCost={amountDue(item)}
             showCancelBtn={item.if_cancel}
             showLogisticsBtn={item.if_deliver}

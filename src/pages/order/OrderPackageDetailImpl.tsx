@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
 import { OrderButton } from '@/components/order/OrderButton';
+import { specText } from '@/components/order/orderTexts';
 import { RefundGoodsCard } from '@/components/refund/RefundGoodsCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -42,6 +43,7 @@ export default function OrderPackageDetailImpl() {
                       key={line.id}
                       goodsTitle={line.goods_title}
                       goodsImg={line.goods_img}
+                      goodsSpec={specText(line)}
                       goodsNum={line.goods_num}
                     />
                   ))}

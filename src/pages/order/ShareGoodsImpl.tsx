@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
+import { specText } from '@/components/order/orderTexts';
 import { RefundGoodsCard } from '@/components/refund/RefundGoodsCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -21,14 +22,19 @@ export default function ShareGoodsImpl() {
     <ScreenFrame title="分享商品" contentStyle={styles.content}>
       <Loaded load={load}>
         {({ info }) =>
-          info.extend_order_goods.map(({ id: line, goods_id, goods_title, goods_img, goods_num }) => (
-            <View key={line} style={styles.goods}>
-              <RefundGoodsCard goodsTitle={goods_title} goodsImg={goods_img} goodsNum={goods_num} />
+          info.extend_order_goods.map(line => (
+            <View key={line.id} style={styles.goods}>
+              <RefundGoodsCard
+                goodsTitle={line.goods_title}
+                goodsImg={line.goods_img}
+                goodsSpec={specText(line)}
+                goodsNum={line.goods_num}
+              />
               <View style={styles.share}>
                 <ShareGoods
-                  path={`/pages/goods/detail/index?id=${goods_id}`}
-                  title={goods_title}
-                  img={goods_img}
+                  path={`/pages/goods/detail/index?id=${line.goods_id}`}
+                  title={line.goods_title}
+                  img={line.goods_img}
                 />
               </View>
             </View>

@@ -14,9 +14,10 @@ import { isUnsure, succeeded, unsure } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { changeOnce } from '@/utils/once';
 import { say, toasts } from '@/utils/toasts';
-import { findPaid } from './cashier/findPaid';
+import { findPaid } from './cashier/findOrder';
 import { PayWayList } from './cashier/PayWayList';
 import { type PayWay, payWays } from './cashier/payWays';
+import { useIsOver } from './cashier/useIsOver';
 import { payByBalance, payByWechat, replyOf } from './shared/payments';
 
 export const screenProps = { options: standardOptions() };
@@ -38,9 +39,10 @@ export default function PayImpl() {
 
   /** It may be paid: nothing else is offered before that is known. */
   const [inDoubt, setInDoubt] = useState(false);
-  const isOver = useRef(false);
+  const isDone = useRef(false);
+  const { isOver, ask } = useIsOver(pay_sn);
   const succeed = useLatest(() => {
-    isOver.current = true;
+    isDone.current = true;
     if (paySuccess && navigation.isFocused()) return paySuccess();
     say('success', '兑换成功', 1);
     goBack();
@@ -56,6 +58,7 @@ export default function PayImpl() {
     );
     if (succeeded(reply)) return succeed.current();
     setInDoubt(isUnsure(reply));
+    ask();
     if (!reply.msg) return;
     if (payFailure) payFailure();
     else if (isUnsure(reply)) toasts.notDone(reply);
@@ -70,13 +73,13 @@ export default function PayImpl() {
     toasts.info('还没有收到付款。如果已经扣款，请稍后查看，不要重复支付');
   });
 
+  // From the orders the member goes back to them.
+  const canGoOn = useLatest(!paySuccess && !isOver);
   useEffect(() => {
-    // From the orders the member goes back to them.
-    if (paySuccess) return;
     return navigation.addListener('beforeRemove', () => {
-      if (!isOver.current) toasts.info('订单在“我的订单”中，可以稍后继续');
+      if (canGoOn.current && !isDone.current) toasts.info('订单在“我的订单”中，可以稍后继续');
     });
-  }, [navigation, paySuccess]);
+  }, [navigation, canGoOn]);
 
   const isFree = Number.parseFloat(String(pay_amount)) === 0;
   useEffect(() => {
@@ -90,6 +93,8 @@ export default function PayImpl() {
       footer={
         inDoubt ? (
           <MainButton label="查看付款结果" busy={looking} onPress={() => void look()} />
+        ) : isOver ? (
+          <MainButton label="返回" onPress={goBack} />
         ) : (
           <MainButton label="去兑换" disabled={isFree} busy={paying} onPress={() => void pay()} />
         )
@@ -98,15 +103,22 @@ export default function PayImpl() {
       <View style={styles.amount}>
         <Text style={styles.caption}>需兑换金额</Text>
         <GoodsPrice price={pay_amount} fontSize={38} fontColor={colors.text} />
+        {isOver && (
+          <Text role="alert" style={styles.over}>
+            订单已取消或已超时，不能再兑换
+          </Text>
+        )}
       </View>
-      <PayWayList
-        ways={ways}
-        chosen={way}
-        onChoose={choose}
-        balance={balance}
-        split={part > 0 ? { part, rest, used: withBalance, onChange: setWithBalance } : undefined}
-        disabled={paying || inDoubt}
-      />
+      {!isOver && (
+        <PayWayList
+          ways={ways}
+          chosen={way}
+          onChoose={choose}
+          balance={balance}
+          split={part > 0 ? { part, rest, used: withBalance, onChange: setWithBalance } : undefined}
+          disabled={paying || inDoubt}
+        />
+      )}
     </ScreenFrame>
   );
 }
@@ -115,4 +127,5 @@ const styles = StyleSheet.create({
   content: { gap: 16 },
   amount: { alignItems: 'center', gap: 12, paddingVertical: 36 },
   caption: { color: colors.second, fontSize: 14 },
+  over: { color: colors.error, fontSize: 14 },
 });

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { askFirst } from '@/components/askFirst';
+import { contactCustomerService } from '@/components/customerService';
 import { Loaded } from '@/components/Loaded';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { OrderContact } from '@/components/order/OrderContact';
 import { RefundBaseInfo } from '@/components/refund/RefundBaseInfo';
 import { RefundGoodsInfo } from '@/components/refund/RefundGoodsInfo';
 import { RefundStateCard } from '@/components/refund/RefundStateCard';
@@ -54,10 +56,13 @@ export default function RefundDetailImpl() {
                 }
               />
             </View>
-            <RefundGoodsInfo
-              refundInfo={refund}
-              onGoods={() => navigation.navigate('goods/detail', { id: refund.goods_id })}
-            />
+            <View>
+              <RefundGoodsInfo
+                refundInfo={refund}
+                onGoods={() => navigation.navigate('goods/detail', { id: refund.goods_id })}
+              />
+              <OrderContact onPress={contactCustomerService} />
+            </View>
             <RefundBaseInfo
               reason={refund.user_reason}
               amount={refund.refund_amount}

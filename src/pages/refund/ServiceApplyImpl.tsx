@@ -13,7 +13,7 @@ import { REFUND_TYPES } from '@/components/refund/refundStates';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { useSend } from '@/components/useSend';
-import { orderService } from '@/services/order';
+import { LINE_REFUNDS, orderService } from '@/services/order';
 import { refundService } from '@/services/refund';
 import { mapResult } from '@/utils/apiResponse';
 import { addOnce } from '@/utils/once';
@@ -22,9 +22,6 @@ import { ARRIVALS, applicationOf, emptyApplication, moneyBack, whatIsMissing } f
 import { OrderLineFrame } from './OrderLineFrame';
 
 export const screenProps = { options: standardOptions() };
-
-/** The `refund_state` of an order's line. */
-const UNDER_WAY = 2;
 
 const optionsOf = (labels: readonly string[]) => labels.map(label => ({ label, value: label }));
 
@@ -47,7 +44,7 @@ export default function ServiceApplyImpl() {
     send(() =>
       once(applicationOf(draft, { id, refund_type }), refundService.apply, async () =>
         mapResult(await orderService.goodsInfo({ id }), line =>
-          line.refund_state === UNDER_WAY ? [{ id }] : [],
+          line.refund_state === LINE_REFUNDS.UNDER_WAY ? [{ id }] : [],
         ),
       ),
     );

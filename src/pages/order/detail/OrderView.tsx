@@ -9,6 +9,7 @@ import { OrderCostList } from '@/components/order/OrderCostList';
 import { OrderGoodsList } from '@/components/order/OrderGoodsList';
 import { OrderInvoice } from '@/components/order/OrderInvoice';
 import { OrderStateCard } from '@/components/order/OrderStateCard';
+import { amountText } from '@/components/order/orderTexts';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
 import { addressText } from '@/utils/places';
@@ -89,7 +90,7 @@ export function OrderView({ order, onExpire }: Props) {
         pointsExchangeUsePoints={Math.max(use_points, 0)}
         isRevise={order.is_revise}
         reviseAmount={order.revise_amount}
-        totalText={order.if_cancel ? '需付款' : '实付款'}
+        totalText={amountText(order)}
         totalCost={cost}
       />
     </View>

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite, useWriteEach } from '@/components/useWrite';
-import { ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
+import { LINE_REFUNDS, ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
 import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { changeOnce } from '@/utils/once';
@@ -14,6 +14,12 @@ import { useLogistics } from './useLogistics';
 const writes = {
   cancel: { write: orderService.cancel, done: '订单已取消', state: ORDER_STATES.CANCELLED },
   confirmReceipt: { write: orderService.confirmReceipt, done: '已确认收货', state: ORDER_STATES.COMPLETED },
+};
+
+const ENDS_REFUND = {
+  text: '订单中有商品正在退款，确认收货后退款申请会自动关闭。如果还要退款，请等退款完成后再确认收货。',
+  label: '关闭退款并收货',
+  final: true,
 };
 
 /** What a member does with an order, in the list and on its own screen. `onChanged` reads it anew. */
@@ -34,16 +40,32 @@ export function useOrderActions(onChanged: () => unknown) {
     await onChanged();
   });
 
-  const [pay] = useWrite(async (id: number) => {
-    // The shop may have set another amount since the order was read.
+  /** The order as it stands now, if this can still be done with it: it may have changed since it was read. */
+  async function readFor(id: number, flag: 'if_pay' | 'if_receive'): Promise<OrderRecord | undefined> {
     const reply = await readOrder({ id });
-    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
-    const order = reply.result.info;
-    if (!order.if_pay) {
+    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    else if (reply.result.info[flag]) return reply.result.info;
+    else {
       toasts.info('订单状态已更新');
-      return onChanged();
+      await onChanged();
     }
-    if (!navigation.isFocused()) return;
+    return undefined;
+  }
+
+  const [receive] = useWrite(async (id: number) => {
+    const order = await readFor(id, 'if_receive');
+    if (!order || !navigation.isFocused()) return;
+    const isRefunding = order.extend_order_goods.some(line => line.refund_state === LINE_REFUNDS.UNDER_WAY);
+    askFirst(
+      '确认已经收到商品了吗？',
+      () => void change(id, 'confirmReceipt'),
+      isRefunding ? ENDS_REFUND : undefined,
+    );
+  });
+
+  const [pay] = useWrite(async (id: number) => {
+    const order = await readFor(id, 'if_pay');
+    if (!order || !navigation.isFocused()) return;
     navigation.navigate('pay', {
       orderInfo: { ...order },
       pay_amount: amountDue(order),
@@ -57,7 +79,7 @@ export function useOrderActions(onChanged: () => unknown) {
     const { id } = order;
     return {
       onCancel: () => askFirst('确定要取消该订单吗？', () => void change(id, 'cancel')),
-      onReceive: () => askFirst('确认已经收到商品了吗？', () => void change(id, 'confirmReceipt')),
+      onReceive: () => void receive(id),
       onEvaluate() {
         const [line] = order.extend_order_goods;
         if (line) navigation.navigate('goods/evaluateList', { goods_id: line.goods_id });

@@ -1,4 +1,4 @@
-import { copyText } from '@/components/copyText';
+import { contactService } from '@/components/customerService';
 import { onlineServiceWechatId, studioServiceWechatId } from '@/config/config';
 import { CellList } from '../menu/CellList';
 
@@ -15,7 +15,7 @@ export const ServiceContacts = () => (
       title,
       note: id,
       showCopy: true,
-      onPress: () => void copyText(id),
+      onPress: () => contactService(id),
     }))}
   />
 );
