@@ -13,7 +13,7 @@ fi
 browser() { [ -n "${CHROMIUM:-}" ] || command -v chromium-headless-shell || command -v chromium || command -v chromium-browser || command -v google-chrome; }
 font() { command -v fc-list && [ -n "$(fc-list :lang=zh)" ]; }
 missing=()
-browser >/dev/null || missing+=(chromium)
+browser >/dev/null || missing+=(chromium-headless-shell)
 font >/dev/null || missing+=(fonts-noto-cjk fontconfig)
 [ ${#missing[@]} -eq 0 ] && exit 0
 
