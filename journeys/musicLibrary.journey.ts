@@ -201,3 +201,11 @@ test("a track's original file goes to the member's downloads", () =>
     );
     assert.match(said.join(), /已交给浏览器下载/);
   }));
+
+test("an iPhone hands on a track's original file, under its name", () =>
+  withApp(async app => {
+    await openLibrary(app);
+    const handedOn = app.page.waitForEvent('download');
+    await button(app, `导出原文件 ${TRACK}`).click();
+    assert.match((await handedOn).suggestedFilename(), /Plié.*\.wav$/);
+  }));

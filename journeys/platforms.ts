@@ -9,6 +9,9 @@ const OWN: [journeys: RegExp, platforms: string, elsewhere: string][] = [
   [/^a lesson is bought with coins|^whoever has no coin password/, 'web ios', 'Android pays by Alipay'],
   [/^a lesson is paid by Alipay/, 'android', 'lessons are bought with coins'],
   [/^on iOS the store page opens/, 'web ios', 'Android installs packages'],
+  [/^an optional update|^a required update|^a package/, 'web android', 'iPhones install from the store'],
+  [/^a track's original file goes/, 'web android', 'iPhones hand files on to other apps'],
+  [/^an iPhone hands on/, 'ios', 'the file goes to the downloads'],
 ];
 
 /** Whether the running journey is another platform's own: then it is reported as skipped. */

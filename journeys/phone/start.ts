@@ -1,4 +1,4 @@
-import { call, emit, registerCallable } from './modules/deviceEvents.ts';
+import { call, registerCallable } from './modules/deviceEvents.ts';
 import { expo } from './modules/expo.ts';
 import { readFiles } from './modules/files.ts';
 import { nativeModule } from './modules/modules.ts';
@@ -82,4 +82,4 @@ run.call(globalThis, withoutPage);
     fabric: true,
   },
 );
-followFingers(() => emit('hardwareBackPress'));
+followFingers();

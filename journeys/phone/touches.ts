@@ -1,4 +1,6 @@
+import { isIPhone } from './device.ts';
 import { liftFinger, moveFinger, putFinger } from './gestures/module.ts';
+import { emit } from './modules/deviceEvents.ts';
 import { page, screen, soon } from './page.ts';
 import { send } from './tree/events.ts';
 import { boundsOf } from './tree/measure.ts';
@@ -9,6 +11,28 @@ import { nodesAround } from './tree/view.ts';
 function press(target: EventTarget | null): void {
   const node = nodesAround(target as Element).find(({ props }) => props.onClick);
   if (node) send(node, 'topClick');
+}
+
+/** Android has a button for it, an iPhone a gesture of its screen reader. */
+function goBack(from: EventTarget | null): void {
+  const layer = nodesAround(from as Element).find(({ props }) => props.onAccessibilityEscape);
+  if (!isIPhone) emit('hardwareBackPress');
+  else if (layer) send(layer, 'topAccessibilityEscape');
+}
+
+const STEPS: Record<string, string> = {
+  ArrowRight: 'increment',
+  ArrowUp: 'increment',
+  ArrowLeft: 'decrement',
+  ArrowDown: 'decrement',
+};
+
+/** Apps for iPhones hear of no key, but the system turns some into what its screen reader asks for. */
+function pressKey(node: Node, key: string): void {
+  if (!isIPhone) send(node, 'topKeyDown', { key });
+  else if (STEPS[key] && node.props.accessibilityActions) {
+    send(node, 'topAccessibilityAction', { actionName: STEPS[key] });
+  }
 }
 
 interface Touch {
@@ -63,7 +87,7 @@ const isField = (target: EventTarget | null) =>
  * Hands on to the app what a finger does on the screen, and what the keys do in its place. The app hears of it once the
  * page has done its own part, as what it removes at once could not be clicked any more.
  */
-export function followFingers(goBack: () => void): void {
+export function followFingers(): void {
   screen.addEventListener('pointerdown', event => {
     const touched = nodesAround(event.target as Element);
     const [node] = touched;
@@ -79,9 +103,9 @@ export function followFingers(goBack: () => void): void {
     screen.addEventListener(type, event => soon(() => follow(event as PointerEvent)));
   }
   page.addEventListener('keydown', event => {
-    if (event.key === 'Escape') return goBack();
+    if (event.key === 'Escape') return goBack(event.target);
     const [focused] = nodesAround(event.target as Element);
-    if (focused) send(focused, 'topKeyDown', { key: event.key });
+    if (focused) pressKey(focused, event.key);
     if (isField(event.target) || !/^(Enter| )$/.test(event.key)) return;
     event.preventDefault();
     press(event.target);

@@ -9,7 +9,7 @@ import { modal } from './modal.ts';
 import { pager } from './pager.ts';
 import { safeArea, safeAreaProvider } from './safeArea.ts';
 import { appScreen, screenStack } from './screens.ts';
-import { scroll, sideScroll } from './scroll.ts';
+import { scroll } from './scroll.ts';
 import { slider } from './slider.ts';
 import { svg } from './svg.ts';
 import { switchButton } from './switchButton.ts';
@@ -28,7 +28,7 @@ export const kinds: Record<string, Kind | undefined> = {
   RCTSinglelineTextInputView: input,
   RCTMultilineTextInputView: input,
   RCTScrollView: scroll,
-  AndroidHorizontalScrollView: sideScroll,
+  AndroidHorizontalScrollView: scroll,
   AndroidSwitch: switchButton,
   RCTSwitch: switchButton,
   RCTActivityIndicatorView: busySign,
@@ -51,4 +51,5 @@ export const kinds: Record<string, Kind | undefined> = {
   ViewManagerAdapter_ExpoLinearGradient: gradient,
   ViewManagerAdapter_ExpoVideo_SurfaceVideoView: video,
   ViewManagerAdapter_ExpoVideo_TextureVideoView: video,
+  ViewManagerAdapter_ExpoVideo_VideoView: video,
 };

@@ -20,7 +20,10 @@ function metrics(view: View): Props {
 const scrollTo = (view: View, left: number, top: number, animated: boolean) =>
   view.element.scrollTo({ left, top, behavior: animated ? 'smooth' : 'instant' });
 
-const scrolling = (direction: 'x' | 'y'): Kind => ({
+/** React lays out the content of a view that scrolls sideways as a row. */
+const isSideways = ({ props }: View) => props.flexDirection === 'row';
+
+export const scroll: Kind = {
   element(view) {
     const element = screen.createElement('div');
     element.className = 'view scroller';
@@ -52,8 +55,9 @@ const scrolling = (direction: 'x' | 'y'): Kind => ({
   },
   update(view, props) {
     const how = props.scrollEnabled === false ? 'hidden' : 'auto';
-    view.looks += direction === 'x' ? `;overflow:${how} hidden` : `;overflow:hidden ${how}`;
-    if (props.pagingEnabled) view.looks += `;scroll-snap-type:${direction} mandatory`;
+    const sideways = isSideways(view);
+    view.looks += sideways ? `;overflow:${how} hidden` : `;overflow:hidden ${how}`;
+    if (props.pagingEnabled) view.looks += `;scroll-snap-type:${sideways ? 'x' : 'y'} mandatory`;
   },
   appear(view) {
     const { x = 0, y = 0 } = view.props.contentOffset ?? {};
@@ -63,11 +67,8 @@ const scrolling = (direction: 'x' | 'y'): Kind => ({
     scrollTo,
     scrollToEnd(view, animated: boolean) {
       const { scrollWidth, scrollHeight } = view.element;
-      if (direction === 'x') scrollTo(view, scrollWidth, 0, animated);
+      if (isSideways(view)) scrollTo(view, scrollWidth, 0, animated);
       else scrollTo(view, 0, scrollHeight, animated);
     },
   },
-});
-
-export const scroll = scrolling('y');
-export const sideScroll = scrolling('x');
+};

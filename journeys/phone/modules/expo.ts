@@ -1,6 +1,7 @@
+import { about, insets } from '../device.ts';
 import { page } from '../page.ts';
 import { fileSystem } from './files.ts';
-import { AlbumPicture, pickPictures, pictures } from './pictures.ts';
+import { AlbumPicture, handOn, pickPictures, pictures } from './pictures.ts';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObjects.ts';
 import { Playlist } from './sound.ts';
 import { protectedStorage } from './storage.ts';
@@ -32,20 +33,15 @@ const known: Record<string, object> = {
     randomUUID: () => page.crypto.randomUUID(),
     getRandomValues: (values: Uint8Array<ArrayBuffer>) => page.crypto.getRandomValues(values),
   },
-  ExpoDevice: {
-    osName: 'Android',
-    osVersion: '16',
-    modelName: 'Pixel',
-    manufacturer: 'Google',
-    brand: 'google',
-  },
+  ExpoDevice: about,
   ExpoImageManipulator: pictures,
   ExpoLocalization: {
     getCalendars: () => [{ timeZone: 'Asia/Shanghai' }],
     getLocales: () => [{ languageTag: 'zh-CN' }],
   },
-  ExpoMediaLibraryNext: { Asset: AlbumPicture },
+  ExpoMediaLibraryNext: { Asset: AlbumPicture, requestPermissionsAsync: async () => GRANTED },
   ExpoSecureStore: protectedStorage,
+  ExpoSharing: { shareAsync: handOn },
   ExpoSplashScreen: {
     preventAutoHideAsync: async () => true,
     internalPreventAutoHideAsync: async () => true,
@@ -60,7 +56,10 @@ const known: Record<string, object> = {
   },
   ExpoVideo: { VideoPlayer, isPictureInPictureSupported: () => false },
   ExponentImagePicker: { launchImageLibraryAsync: pickPictures },
-  ExponentConstants: { manifest: JSON.stringify({ name: 'Orvelle', slug: 'tavik' }), statusBarHeight: 24 },
+  ExponentConstants: {
+    manifest: JSON.stringify({ name: 'Orvelle', slug: 'tavik' }),
+    statusBarHeight: insets.top,
+  },
   FileSystem: fileSystem,
 };
 

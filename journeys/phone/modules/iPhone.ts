@@ -1,5 +1,6 @@
 import { page, soon } from '../page.ts';
 import { onPage } from '../studio.ts';
+import { actionSheet } from './actionSheet.ts';
 import { ask, type Body } from './network.ts';
 
 type Answer = (id: number, text: string) => void;
@@ -35,6 +36,7 @@ export const iPhoneModules = {
     getCurrentReduceTransparencyState: off,
     getCurrentVoiceOverState: off,
   },
+  ActionSheetManager: actionSheet,
   /** The browser's "OK" stands for the last button that does not cancel. */
   AlertManager: {
     alertWithArgs({ title, message, buttons = [], cancelButtonKey }: Question, done: Answer) {

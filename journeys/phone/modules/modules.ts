@@ -1,5 +1,5 @@
 import { animatedModule } from '../animated/module.ts';
-import { fontScale, insets } from '../device.ts';
+import { fontScale, insets, constants as phoneConstants } from '../device.ts';
 import { gestureModule } from '../gestures/module.ts';
 import { nativeFunctions } from '../nativeState.ts';
 import { page, screen, soon } from '../page.ts';
@@ -115,14 +115,7 @@ const known: Record<string, Module> = {
       Reflect.apply(typeof given[0] === 'string' ? network.sendRequest : sendFromIPhone, undefined, given),
   },
   PlatformConstants: constants(() => ({
-    Version: 36,
-    Release: '16',
-    Model: 'Pixel',
-    Brand: 'google',
-    Manufacturer: 'Google',
-    Serial: '',
-    Fingerprint: '',
-    uiMode: 'normal',
+    ...phoneConstants,
     isTesting: false,
     isDisableAnimations: false,
     reactNativeVersion: { major: 0, minor: 88, patch: 2 },

@@ -67,13 +67,17 @@ class Picture extends SharedObject {
 
 export const pictures = { manipulate: (uri: string, limits: Limits = {}) => new Picture(uri, limits) };
 
-/** A browser has no album: the picture goes to the member's downloads. */
+/** A browser has no album and no other apps: what goes there lands in the member's downloads. */
+export async function handOn(uri: string): Promise<void> {
+  const link = screen.createElement('a');
+  link.href = addressFor(uri);
+  link.download = decodeURIComponent(uri.split('/').at(-1) ?? '');
+  link.click();
+}
+
 export class AlbumPicture extends SharedObject {
   static async create(uri: string) {
-    const link = screen.createElement('a');
-    link.href = addressFor(uri);
-    link.download = `orvelle-${Date.now()}`;
-    link.click();
+    await handOn(uri);
     return new AlbumPicture();
   }
 }

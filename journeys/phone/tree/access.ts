@@ -18,6 +18,10 @@ const STATES = ['disabled', 'checked', 'busy', 'expanded', 'selected'] as const;
 
 const given = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
 
+/** Android and iPhones are told so in different words. */
+const isHidden = ({ importantForAccessibility, accessibilityElementsHidden }: Props) =>
+  accessibilityElementsHidden === true || importantForAccessibility === 'no-hide-descendants';
+
 /** What a screen reader is told of a view, as a page says it. */
 export function accessOf(props: Props): Record<string, string | undefined> {
   const named: string = props.role ?? props.accessibilityRole ?? '';
@@ -28,7 +32,7 @@ export function accessOf(props: Props): Record<string, string | undefined> {
     role: role || undefined,
     'aria-label': given(props.accessibilityLabel),
     'aria-live': props.accessibilityLiveRegion === 'none' ? undefined : props.accessibilityLiveRegion,
-    'aria-hidden': props.importantForAccessibility === 'no-hide-descendants' ? 'true' : undefined,
+    'aria-hidden': isHidden(props) ? 'true' : undefined,
     'aria-valuemin': given(value.min),
     'aria-valuemax': given(value.max),
     'aria-valuenow': given(value.now),
