@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { type App, withApp } from './app.ts';
 import { arrived, button, leaveSignIn, open, passTime, sent, signIn, tapBack } from './member.ts';
 
@@ -229,3 +230,27 @@ test('a guest signs in before choosing, and a flash sale gives no more than its 
     assert.equal(await page.getByLabel('数量', { exact: true }).innerText(), '2');
     await picture('shop-sale-limit');
   }));
+
+test('on a phone that is unfolded, goods take the whole width and a carousel stays at its picture', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await open(app, 'goods/list', { category_id: 1 });
+    const inSecondColumn = page.getByRole('link', { name: /初雪/ });
+    await inSecondColumn.waitFor();
+    await goods(app, 1);
+    const second = button(app, '商品图片').nth(1);
+    await second.scrollIntoViewIfNeeded();
+    await page.setViewportSize({ width: 720, height: 800 });
+    await endsAt(second, 720);
+    await picture('shop-unfolded');
+    await tapBack(app);
+    await endsAt(inSecondColumn, 705);
+  }));
+
+/** Waits until the right edge is there. */
+const endsAt = (item: Locator, right: number) =>
+  item.evaluate(async (element, wanted) => {
+    while (Math.abs(element.getBoundingClientRect().right - wanted) > 1) {
+      await new Promise(requestAnimationFrame);
+    }
+  }, right);

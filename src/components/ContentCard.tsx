@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { written } from '@/i18n/written';
 import { lookStyles } from '@/theme/look';
-import { windowWidth } from '@/utils/windowSize';
 import { ImageCache } from './image/ImageCache';
 import { Press } from './Press';
 import { Text } from './Text';
+import { useColumnWidth } from './useColumnWidth';
 
 interface Props {
   img: string;
@@ -20,10 +20,11 @@ interface Props {
 /** An article or the like as a row of a list. */
 export function ContentCard({ img, title, onPress, note, actions }: Props) {
   const styles = useStyles();
+  const size = useColumnWidth(4, 30);
   return (
     <View style={styles.card}>
       <Press accessibilityRole="link" onPress={onPress} style={styles.row} pressedStyle={styles.pressed}>
-        <ImageCache source={{ uri: img }} style={styles.picture} />
+        <ImageCache source={{ uri: img }} style={[styles.picture, { width: size, height: size }]} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
             {written(title)}
@@ -36,13 +37,11 @@ export function ContentCard({ img, title, onPress, note, actions }: Props) {
   );
 }
 
-const PICTURE = Math.floor((windowWidth - 60) / 4);
-
 const useStyles = lookStyles(look => ({
   card: { marginTop: 12, borderRadius: 10, overflow: 'hidden', backgroundColor: look.card },
   row: { flexDirection: 'row', gap: 12, padding: 15 },
   pressed: { backgroundColor: look.soft },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: 8 },
+  picture: { borderRadius: 8 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 10 },
   title: { color: look.ink, fontSize: 16, lineHeight: 24 },
   note: { color: look.muted, fontSize: 12, lineHeight: 16 },

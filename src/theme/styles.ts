@@ -1,11 +1,8 @@
-import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { Dimensions, Platform, StyleSheet, type TextStyle } from 'react-native';
 import { colors } from '@/config/colors';
-import { windowHeight, windowWidth } from '@/utils/windowSize';
 import './appTheme';
 import { fonts } from './fonts';
 import { AntTheme } from './tokens';
-
-export { windowHeight, windowWidth };
 
 /** Pictures are asked for at this many times the width they are shown at. */
 export const imageScale = 2;
@@ -14,9 +11,11 @@ export const imageScale = 2;
 export const isLongScreen = (width: number, height: number) =>
   Math.max(width, height) / Math.min(width, height) > 2;
 
+const { width, height } = Dimensions.get('window');
+
 /** An iPhone with a home indicator, which controls at the bottom must clear. */
 export const isIphoneX =
-  Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && isLongScreen(windowWidth, windowHeight);
+  Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && isLongScreen(width, height);
 
 const medium: TextStyle = { fontFamily: fonts.medium, fontWeight: '500' };
 

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 // biome-ignore lint/style/noRestrictedImports: the app's own text stands on a floor above, and this one is translated
-import { Dimensions, Keyboard, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { Keyboard, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
@@ -8,7 +8,7 @@ import { type ApiResponse, isUnsure, reasonOf } from './apiResponse';
 
 /** The look of every toast of the app. */
 export const toastStyles: { innerContainer: ViewStyle; content: TextStyle } = {
-  innerContainer: { maxWidth: Dimensions.get('window').width * 0.7 },
+  innerContainer: { maxWidth: '70%' },
   content: { color: colors.white, fontSize: 15, textAlign: 'center' },
 };
 

@@ -6,11 +6,11 @@ import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { LinePrice } from '@/components/price/LinePrice';
 import { NB } from '@/components/price/NB';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
 import { webAddress } from '@/utils/webAddress';
-import { windowWidth } from '@/utils/windowSize';
 import { GoodsDiyTags } from './GoodsDiyTags';
 import { GoodsItemUtils, Tags } from './goodsItem';
 import { TagText } from './TagText';
@@ -19,33 +19,32 @@ import { TagText } from './TagText';
 export const GOODS_SIDE = 15;
 export const GOODS_GAP = 10;
 
-const part = (columns: number) =>
-  Math.floor((windowWidth - 2 * GOODS_SIDE - (columns - 1) * GOODS_GAP) / columns);
-
-const whole = part(1);
 const TEXTS = 100;
+/** In a card whose texts stand beside it. */
+const PICTURE = 120;
 
 export type GoodsShape = 'half' | 'tile' | 'third' | 'page' | 'whole' | 'slim' | 'row';
 
 interface Shape {
-  /** Of the card, whose picture is square; `row` has its picture at the left. */
-  width: number;
+  /** Of the list: the card is as wide as its square picture. */
+  columns: number;
   price: number;
   mostTags?: number;
   noLinePrice?: boolean;
 }
 
 const shapes: Record<GoodsShape, Shape> = {
-  half: { width: part(2), price: 16 },
+  half: { columns: 2, price: 16 },
   /** In lists, with one price. */
-  tile: { width: part(2), price: 16, mostTags: 0, noLinePrice: true },
-  third: { width: part(3), price: 15, mostTags: 2 },
+  tile: { columns: 2, price: 16, mostTags: 0, noLinePrice: true },
+  third: { columns: 3, price: 15, mostTags: 2 },
   /** Three on a page that turns, all of one height. */
-  page: { width: part(3), price: 15, mostTags: 0, noLinePrice: true },
-  whole: { width: whole, price: 18 },
+  page: { columns: 3, price: 15, mostTags: 0, noLinePrice: true },
+  whole: { columns: 1, price: 18 },
   /** Three and a half in view. */
-  slim: { width: Math.floor((windowWidth - 60) / 3.5), price: 14, mostTags: 0, noLinePrice: true },
-  row: { width: 120, price: 16 },
+  slim: { columns: 3.5, price: 14, mostTags: 0, noLinePrice: true },
+  /** With its picture at the left. */
+  row: { columns: 1, price: 16 },
 };
 
 export type CardGoods = Pick<
@@ -72,9 +71,8 @@ export interface GoodsCardProps {
 /** Stands for a card until it has come. */
 export function GoodsCardPlaceholder({ shape = 'half' }: { shape?: GoodsShape }) {
   const styles = useStyles();
-  const { width } = shapes[shape];
-  const size = shape === 'row' ? { width: whole, height: width } : { width, height: width + TEXTS };
-  return <View style={[styles.card, size]} />;
+  const width = useColumnWidth(shapes[shape].columns, GOODS_SIDE, GOODS_GAP);
+  return <View style={[styles.card, { width, height: shape === 'row' ? PICTURE : width + TEXTS }]} />;
 }
 
 /** A goods as all lists, searches and blocks show it. Those that stand stay as they are when a list grows. */
@@ -90,24 +88,26 @@ export const GoodsCard = memo(function GoodsCard({
 }: GoodsCardProps) {
   const navigation = useAppNavigation();
   const styles = useStyles();
-  const { width, price, mostTags, noLinePrice } = shapes[shape];
+  const { columns, price, mostTags, noLinePrice } = shapes[shape];
+  const width = useColumnWidth(columns, GOODS_SIDE, GOODS_GAP);
   const prices = new GoodsItemUtils(goods);
   prices.matchLowestPrice();
   const shown = prices.getPrice();
   const struck = prices.getLinePrice();
   const tags = listOf(goods.tags).slice(0, mostTags);
   const isRow = shape === 'row';
+  const side = isRow ? PICTURE : width;
   return (
     <Press
       accessibilityRole="link"
       onPress={onPress ?? (() => navigation.push('goods/detail', { id: goods.id }))}
       pressedStyle={styles.pressed}
-      style={[styles.card, isRow ? styles.row : { width }, style]}
+      style={[styles.card, { width }, isRow && styles.row, style]}
     >
       <ThemeFastImage
         source={{ uri: webAddress(goods.img) }}
         hidden={hidden}
-        style={{ width, height: width }}
+        style={{ width: side, height: side }}
       />
       <View style={[styles.texts, isRow && styles.beside]}>
         <TagText
@@ -138,7 +138,7 @@ export const GoodsCard = memo(function GoodsCard({
 const useStyles = lookStyles(look => ({
   card: { borderRadius: 10, overflow: 'hidden', backgroundColor: look.card },
   pressed: { opacity: 0.8 },
-  row: { width: whole, flexDirection: 'row' },
+  row: { flexDirection: 'row' },
   texts: { padding: 8, gap: 6 },
   // As high as the picture, with tags and all.
   beside: { flex: 1, paddingHorizontal: 12, paddingVertical: 6, gap: 4 },

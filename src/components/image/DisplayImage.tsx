@@ -1,7 +1,6 @@
 import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
 import type { ReactNode } from 'react';
-import { type DimensionValue, type ImageStyle, View } from 'react-native';
-import { windowWidth } from '@/utils/windowSize';
+import { type DimensionValue, type ImageStyle, useWindowDimensions, View } from 'react-native';
 import { learnProportion, useProportions } from './proportions';
 import { type ImageSource, useDisplayImage } from './useDisplayImage';
 
@@ -46,7 +45,8 @@ export function DisplayImage({
   lostView,
   onSize,
 }: DisplayImageProps) {
-  const width = style.width ?? windowWidth;
+  const window = useWindowDimensions();
+  const width = style.width ?? window.width;
   const display = useDisplayImage(source, {
     width: autoHeight ? width : style.width,
     height: style.height,
@@ -61,7 +61,7 @@ export function DisplayImage({
     const proportion = w / h;
     if (!(proportion > 0) || !Number.isFinite(proportion)) return;
     learnProportion(key, proportion);
-    const layoutWidth = typeof width === 'number' ? width : windowWidth;
+    const layoutWidth = typeof width === 'number' ? width : window.width;
     onSize?.({ width, layoutWidth, height: layoutWidth / proportion, pixels: w });
   };
 

@@ -5,18 +5,20 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useReducedMotion } from '@/components/useReducedMotion';
-import { windowWidth } from '@/utils/windowSize';
 import { followingPage, isNear } from './carousel';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 interface SwiperProps extends ViewProps {
+  /** By default as wide as the window. */
   width?: number;
+  /** By default as high as its highest page. */
   height?: number;
   /** Keeps this room at both sides of a page, where its neighbours show. */
   inset?: number;
@@ -50,8 +52,8 @@ interface SwiperProps extends ViewProps {
 export function Swiper({
   children,
   style,
-  width = windowWidth,
-  height = 240,
+  width: given,
+  height,
   inset = 0,
   index = 0,
   scrollEnabled = true,
@@ -73,6 +75,8 @@ export function Swiper({
   onMomentumScrollEnd,
   ...rest
 }: SwiperProps) {
+  const window = useWindowDimensions();
+  const width = given ?? window.width;
   const pages = Children.toArray(children);
   const count = pages.length;
   const step = width - 2 * inset;
@@ -90,6 +94,11 @@ export function Swiper({
   useEffect(() => {
     if (index !== current && index >= 0 && index < count) turnTo(index);
   }, [index]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another width moves the pages
+  useEffect(() => {
+    view.current?.scrollTo({ x: current * step, animated: false });
+  }, [step]);
 
   const still = useReducedMotion();
   const plays = autoplay && !still && scrollEnabled && count > 1 && !dragged;

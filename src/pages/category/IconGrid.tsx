@@ -3,7 +3,6 @@ import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { CONTENT_WIDTH } from './SideTabs';
 
 export interface GridIcon {
   title?: string;
@@ -32,7 +31,7 @@ const styles = StyleSheet.create({
   block: { paddingTop: 14 },
   title: { paddingHorizontal: 15, paddingBottom: 10, color: colors.text, fontSize: 14, fontWeight: '600' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: Math.floor(CONTENT_WIDTH / 3), alignItems: 'center', gap: 8, paddingBottom: 18 },
+  cell: { width: '33%', alignItems: 'center', gap: 8, paddingBottom: 18 },
   picture: { width: 60, height: 60, borderRadius: 12 },
   name: { maxWidth: '92%', color: colors.text, fontSize: 12 },
 });

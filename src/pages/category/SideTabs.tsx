@@ -4,10 +4,8 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { colors } from '@/config/colors';
-import { windowWidth } from '@/theme/styles';
 
-const TABS = 100;
-export const CONTENT_WIDTH = windowWidth - TABS;
+export const TABS = 100;
 
 interface Props {
   titles: readonly string[];

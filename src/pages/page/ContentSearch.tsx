@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { type AppNavigation, useAppNavigation } from '@/components/navigation';
@@ -23,7 +23,6 @@ import { pageService } from '@/services/page';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { Paragraph } from '@/ui';
 import type { ApiResponse } from '@/utils/apiResponse';
-import { windowWidth } from '@/utils/windowSize';
 import { DecoratedPage } from './shared/DecoratedPage';
 
 export const screenProps = { options: standardOptions('Music') };
@@ -113,18 +112,17 @@ interface CoverProps extends Found<{ img: string; title: string }> {
   open: (navigation: AppNavigation) => void;
 }
 
-const SIZE = getTwoColumnSearchItemWidth(windowWidth);
-
 /** A result in two columns: its cover above its title. */
 function Cover({ item, index, open }: CoverProps) {
   const navigation = useAppNavigation();
+  const width = getTwoColumnSearchItemWidth(useWindowDimensions().width);
   return (
     <Press
       accessibilityRole="link"
       onPress={() => open(navigation)}
-      style={[styles.card, { marginRight: getTwoColumnSearchItemMarginRight(index) }]}
+      style={[styles.card, { width, marginRight: getTwoColumnSearchItemMarginRight(index) }]}
     >
-      <ImageCache source={{ uri: item.img }} style={styles.cover} />
+      <ImageCache source={{ uri: item.img }} style={[styles.cover, { width, height: width }]} />
       <Paragraph level={2} color={colors.white} numberOfLines={1} textAlign="center">
         {item.title}
       </Paragraph>
@@ -135,6 +133,6 @@ function Cover({ item, index, open }: CoverProps) {
 const styles = StyleSheet.create({
   box: { marginHorizontal: 15, marginBottom: 15 },
   results: { paddingHorizontal: 15 },
-  card: { width: SIZE, gap: 10, paddingBottom: 20 },
-  cover: { width: SIZE, height: SIZE, borderRadius: 12 },
+  card: { gap: 10, paddingBottom: 20 },
+  cover: { borderRadius: 12 },
 });

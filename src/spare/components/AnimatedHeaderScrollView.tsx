@@ -12,7 +12,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/config/colors';
-import { windowWidth } from '@/utils/windowSize';
 
 interface AnimatedHeaderScrollViewProps<Item, Section> extends SectionListProps<Item, Section> {
   /** Lies over the top of the list. */
@@ -95,6 +94,6 @@ export function AnimatedHeaderScrollView<Item, Section>({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  background: { position: 'absolute', zIndex: 2, width: windowWidth, backgroundColor: colors.white },
-  header: { position: 'absolute', zIndex: 20, width: windowWidth },
+  background: { position: 'absolute', zIndex: 2, left: 0, right: 0, backgroundColor: colors.white },
+  header: { position: 'absolute', zIndex: 20, left: 0, right: 0 },
 });

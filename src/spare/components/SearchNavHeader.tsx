@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { useGoBack } from '@/components/navigation';
@@ -6,7 +6,6 @@ import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { windowWidth } from '@/utils/windowSize';
 
 interface SearchNavHeaderProps {
   title: string;
@@ -18,13 +17,14 @@ interface SearchNavHeaderProps {
 
 /** A header whose arrow and title are one button that goes back. */
 export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: SearchNavHeaderProps) {
+  const { width } = useWindowDimensions();
   const color = dark ? colors.white : '#231F20';
   return (
     <NavHeader
       dark={dark}
       contentHeight={60}
       horizontalInset={15}
-      leftWidth={windowWidth - 30}
+      leftWidth={width - 30}
       left={
         <Press accessibilityLabel={tx('返回')} hitSlop={10} onPress={useGoBack()} style={styles.back}>
           <LucideIcon name="left" size={22} color={color} />

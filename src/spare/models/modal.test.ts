@@ -1,5 +1,5 @@
+import { Dimensions } from 'react-native';
 import { ensureAppStore } from '@/store/appStore';
-import { windowWidth } from '@/utils/windowSize';
 import { control } from '../../../studio/control';
 
 const studio = process.env.STUDIO_WORLD ?? '';
@@ -15,7 +15,7 @@ test('the home pop-up is for visitors, and for members who have completed an ord
   await store.dispatch({ type: 'modal/sign10001', callback });
   const link = { action: 'page', param: { id: 12 } };
   expect(callback.mock.calls).toEqual([
-    [{ visible: true, data: { img: expect.any(String), width: windowWidth * 0.8, link } }],
+    [{ visible: true, data: { img: expect.any(String), width: Dimensions.get('window').width * 0.8, link } }],
     [{ visible: false, data: null }],
   ]);
 });

@@ -1,10 +1,10 @@
+import { Dimensions } from 'react-native';
 import { type MarketingModalRecord, MODAL_SIGN, type ModalRow, modalService } from '@/services/modal';
 import type { PageLink } from '@/services/pageRecords';
 import { type Held, resultOf } from '@/store/held';
 import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import { succeeded } from '@/utils/apiResponse';
-import { windowWidth } from '@/utils/windowSize';
 
 const slice = forEveryone(
   createSlice('modal', {
@@ -23,7 +23,7 @@ interface Popup {
 
 const asPopup = ({ img, img_width_ratio, page_id }: ModalRow): Popup => ({
   img,
-  width: (windowWidth * img_width_ratio) / 100,
+  width: (Dimensions.get('window').width * img_width_ratio) / 100,
   link: { action: 'page', param: { id: page_id } },
 });
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
@@ -16,7 +16,7 @@ import type { CategoryPageBlock, CategoryPageRecord } from '@/services/catalogue
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
 import { IconGrid } from '../IconGrid';
-import { CONTENT_WIDTH, SideTabs } from '../SideTabs';
+import { SideTabs, TABS } from '../SideTabs';
 import { openCategoryLink } from './categoryLink';
 
 /** A page of categories that the studio has laid out. */
@@ -71,6 +71,8 @@ interface BlockProps {
 
 function Block({ block: { type, options, data }, onOpen }: BlockProps) {
   const items: CategoryPageBlock['data'] = listOf(data);
+  const width = useWindowDimensions().width - TABS - 2 * INSET;
+  const size = { width, height: Math.round(width / 3) };
   if (type === 'icon') {
     const icons = items.map(({ title, img, link }) => ({
       title,
@@ -82,7 +84,7 @@ function Block({ block: { type, options, data }, onOpen }: BlockProps) {
   if (type !== 'banner' || items.length === 0) return null;
   return (
     <View style={styles.banner}>
-      <Swiper {...banner} autoplay={items.length > 1} loop={items.length > 1} activeDotColor={colors.brand}>
+      <Swiper {...size} autoplay={items.length > 1} loop={items.length > 1} activeDotColor={colors.brand}>
         {items.map(({ title, img, link }, index) => (
           <Press
             key={index}
@@ -90,7 +92,7 @@ function Block({ block: { type, options, data }, onOpen }: BlockProps) {
             accessibilityLabel={title || pictureName(link, index)}
             onPress={() => onOpen(link)}
           >
-            <ThemeFastImage source={{ uri: img?.url }} style={styles.picture} />
+            <ThemeFastImage source={{ uri: img?.url }} style={size} />
           </Press>
         ))}
       </Swiper>
@@ -99,11 +101,8 @@ function Block({ block: { type, options, data }, onOpen }: BlockProps) {
 }
 
 const INSET = 10;
-const width = CONTENT_WIDTH - 2 * INSET;
-const banner = { width, height: Math.round(width / 3) };
 
 const styles = StyleSheet.create({
   search: { flex: 1, marginVertical: 8, marginRight: 16 },
   banner: { marginTop: INSET, marginHorizontal: INSET, borderRadius: 10, overflow: 'hidden' },
-  picture: banner,
 });

@@ -1,12 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { CheckinGroup } from '@/services/checkin';
-import { windowWidth } from '@/theme/styles';
 import { periodOf } from '../shared/period';
 
 interface Props {
@@ -21,6 +20,7 @@ interface Props {
 
 /** The group's cover with its name and the tabs. It makes room while the member scrolls. */
 export function GroupHead({ group, offset, height, least, children }: Props) {
+  const { width } = useWindowDimensions();
   const distance = height - least;
   const follow = (inputRange: number[], outputRange: number[]) =>
     offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
@@ -32,7 +32,7 @@ export function GroupHead({ group, offset, height, least, children }: Props) {
     >
       <View pointerEvents="none" style={[styles.cover, { height }]}>
         {img ? (
-          <ImageCache source={{ uri: img }} style={[styles.picture, { height }]} />
+          <ImageCache source={{ uri: img }} style={[styles.picture, { width, height }]} />
         ) : (
           <LinearGradient colors={[colors.brand, colors.night]} style={StyleSheet.absoluteFill} />
         )}
@@ -59,7 +59,7 @@ export function GroupHead({ group, offset, height, least, children }: Props) {
 const styles = StyleSheet.create({
   head: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   cover: { overflow: 'hidden', justifyContent: 'flex-end' },
-  picture: { position: 'absolute', top: 0, width: windowWidth },
+  picture: { position: 'absolute', top: 0 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.nightPage },
   texts: { gap: 6, padding: 20 },
   title: { color: colors.white, fontSize: 22, fontWeight: '600' },

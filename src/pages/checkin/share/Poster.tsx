@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 import { lazy, Suspense } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ThemeImage } from '@/components/image/ThemeImage';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
-import { windowWidth } from '@/theme/styles';
 
 const QrCode = lazy(() => import('react-native-qrcode-svg'));
 
@@ -20,7 +19,6 @@ interface Props {
   code: { picture: string } | { text: string };
 }
 
-const POSTER_WIDTH = windowWidth - 30;
 const CODE = 80;
 
 const startOfDay = (now: number) => dayjs(now).startOf('day').valueOf();
@@ -28,17 +26,22 @@ const startOfDay = (now: number) => dayjs(now).startOf('day').valueOf();
 /** Today's poster of a member's practice, to be kept as a picture. */
 export function Poster({ img, desc, name, line, code }: Props) {
   const today = dayjs(useTime(startOfDay));
+  const window = useWindowDimensions();
+  // On a wide screen its picture leaves room for what stands below.
+  const width = Math.min(window.width - 30, 0.55 * window.height);
   return (
-    <View style={styles.poster}>
-      <ThemeImage source={{ uri: img }} style={styles.picture} />
-      <View style={styles.shade} />
-      <View style={styles.date}>
-        <Text style={styles.day}>{today.format('DD')}</Text>
-        <Text style={styles.month}>{today.format('MM月 YYYY年')}</Text>
+    <View style={[styles.poster, { width }]}>
+      <View>
+        <ThemeImage source={{ uri: img }} style={{ width, height: width }} />
+        <View style={styles.shade} />
+        <View style={styles.date}>
+          <Text style={styles.day}>{today.format('DD')}</Text>
+          <Text style={styles.month}>{today.format('MM月 YYYY年')}</Text>
+        </View>
+        <Text numberOfLines={3} style={styles.desc}>
+          {written(desc)}
+        </Text>
       </View>
-      <Text numberOfLines={3} style={styles.desc}>
-        {written(desc)}
-      </Text>
       <View style={styles.band}>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
@@ -60,23 +63,17 @@ export function Poster({ img, desc, name, line, code }: Props) {
 }
 
 const styles = StyleSheet.create({
-  poster: { width: POSTER_WIDTH, borderRadius: 14, overflow: 'hidden', backgroundColor: colors.white },
-  picture: { width: POSTER_WIDTH, height: POSTER_WIDTH },
-  shade: {
-    position: 'absolute',
-    width: POSTER_WIDTH,
-    height: POSTER_WIDTH,
-    backgroundColor: 'rgba(0,0,0,0.15)',
-  },
+  poster: { borderRadius: 14, overflow: 'hidden', backgroundColor: colors.white },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.15)' },
   date: { position: 'absolute', top: 20, left: 20 },
   day: { color: colors.white, fontSize: 48, lineHeight: 54, fontWeight: '600' },
   month: { color: colors.white, fontSize: 14 },
   desc: {
     position: 'absolute',
-    top: POSTER_WIDTH - 120,
     left: 20,
     right: 20,
-    height: 100,
+    bottom: 20,
+    minHeight: 100,
     color: colors.white,
     fontSize: 24,
     lineHeight: 33,

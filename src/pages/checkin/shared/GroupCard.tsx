@@ -4,12 +4,12 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { CheckinGroup } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
-import { windowWidth } from '@/theme/styles';
 import { Time } from '@/utils/time';
 import { periodOf } from './period';
 
@@ -20,11 +20,12 @@ interface Props {
 }
 
 const STATES = ['未开始', '进行中', '已结束'];
-const WIDTH = windowWidth - 32;
+const SIDE = 16;
 
 /** A check-in group in a list; it leads to its page. */
 export function GroupCard({ group, children }: Props) {
   const styles = useStyles();
+  const width = useColumnWidth(1, SIDE);
   const navigation = useAppNavigation();
   const { id, title, img, start_time, end_time } = group;
   const period = periodOf(group);
@@ -35,7 +36,7 @@ export function GroupCard({ group, children }: Props) {
       onPress={() => navigation.push('checkin/detail', { id, nav_title: title })}
       style={styles.card}
     >
-      <ImageCache source={{ uri: img }} style={fixed.cover} />
+      <ImageCache source={{ uri: img }} style={{ width, height: width / 2 }} />
       <View style={fixed.texts}>
         <Text numberOfLines={1} style={styles.title}>
           {written(title)}
@@ -53,7 +54,6 @@ export function GroupCard({ group, children }: Props) {
 }
 
 const fixed = StyleSheet.create({
-  cover: { width: WIDTH, height: WIDTH / 2 },
   texts: { gap: 6, padding: 16 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   state: {
@@ -69,7 +69,7 @@ const fixed = StyleSheet.create({
 
 const useStyles = lookStyles(look => ({
   card: {
-    marginHorizontal: 16,
+    marginHorizontal: SIDE,
     marginBottom: 12,
     borderRadius: 18,
     overflow: 'hidden',

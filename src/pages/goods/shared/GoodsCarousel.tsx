@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
 import { OSS } from '@/components/image/OSS';
@@ -12,26 +12,25 @@ import { Swiper } from '@/components/viewer/Swiper';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { GoodsRecord } from '@/services/goodsRecords';
-import { imageScale, windowWidth } from '@/theme/styles';
+import { imageScale } from '@/theme/styles';
 import { listOf } from '@/utils/listOf';
-
-/** The picture as wide as the screen shows it. */
-const goodsImageSize = (url: string) => OSS.image({ url, width: windowWidth * imageScale });
 
 /** The pictures of a goods, and the way to its video. */
 export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | 'media_id' | 'media'> }) {
   const navigation = useAppNavigation();
+  const { width } = useWindowDimensions();
+  const square = [styles.ground, { width, height: width }];
   const viewer = useRef<ImageViewerHandle>(null);
   const [selected, setSelected] = useState(0);
   const pictures = listOf(goods.images);
   const videoUrl = goods.media_id ? goods.media?.url : undefined;
   return (
-    <View style={styles.square}>
+    <View style={square}>
       <Swiper
-        width={windowWidth}
-        height={windowWidth}
+        width={width}
+        height={width}
         loadMinimal
-        loadMinimalLoader={<ImagePlaceholder style={styles.square} />}
+        loadMinimalLoader={<ImagePlaceholder style={square} />}
         showsPagination={!videoUrl}
         activeDotColor="#666"
         onIndexChanged={setSelected}
@@ -41,11 +40,14 @@ export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | '
             key={index}
             accessibilityLabel={tx('商品图片')}
             onPress={() =>
-              viewer.current?.show({ images: pictures.map(one => ({ url: goodsImageSize(one) })), index })
+              viewer.current?.show({
+                images: pictures.map(one => ({ url: OSS.image({ url: one, width: width * imageScale }) })),
+                index,
+              })
             }
             pressedStyle={null}
           >
-            <ImageCache source={{ uri: url }} style={styles.square} />
+            <ImageCache source={{ uri: url }} style={square} />
           </Press>
         ))}
       </Swiper>
@@ -71,13 +73,13 @@ export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | '
 const overPicture = { color: colors.white, backgroundColor: 'rgba(0,0,0,0.45)' };
 
 const styles = StyleSheet.create({
-  square: { width: windowWidth, height: windowWidth, backgroundColor: colors.page },
+  ground: { backgroundColor: colors.page },
   none: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  noPicture: { width: windowWidth / 2, height: windowWidth / 2 },
+  noPicture: { width: '50%', height: '50%' },
   counter: {
     ...overPicture,
     position: 'absolute',

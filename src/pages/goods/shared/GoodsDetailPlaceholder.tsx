@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Placeholder, PlaceholderLine } from '@/components/list/Placeholder';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
-import { windowWidth } from '@/theme/styles';
 
 /** The outline of a goods detail, until it has come. */
 export const GoodsDetailPlaceholder = () => (
@@ -22,6 +21,6 @@ export const GoodsDetailPlaceholder = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 10, overflow: 'hidden' },
-  picture: { width: windowWidth, height: windowWidth, backgroundColor: colors.line },
+  picture: { aspectRatio: 1, backgroundColor: colors.line },
   block: { padding: 15, backgroundColor: colors.white },
 });

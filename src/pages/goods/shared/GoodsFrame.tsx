@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { BasePage } from '@/pages/page/shared/BasePage';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import type { PageRecord } from '@/services/pageRecords';
-import { windowWidth } from '@/theme/styles';
 import { GoodsCarousel } from './GoodsCarousel';
 import { GoodsHeader } from './GoodsHeader';
 
@@ -24,6 +23,7 @@ interface Props {
 
 /** The frame of a goods detail: its pictures reach the top, and the header lies over them. */
 export function GoodsFrame({ goods, page, onReturn, bar, children }: Props) {
+  const { width } = useWindowDimensions();
   const [past, setPast] = useState(false);
   return (
     <ScreenFrame header={<GoodsHeader solid={past} title={goods.title} />} scroll={false}>
@@ -31,7 +31,7 @@ export function GoodsFrame({ goods, page, onReturn, bar, children }: Props) {
         page={page}
         pullDownRefresh={false}
         onPullDownRefresh={onReturn}
-        onScroll={({ nativeEvent }) => setPast(nativeEvent.contentOffset.y >= windowWidth - 50)}
+        onScroll={({ nativeEvent }) => setPast(nativeEvent.contentOffset.y >= width - 50)}
         ListHeaderComponent={
           <View>
             <GoodsCarousel goods={goods} />

@@ -3,13 +3,13 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
 import { written } from '@/i18n/written';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { type MicroblogNote, microblogService } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
-import { windowWidth } from '@/theme/styles';
 import { Time } from '@/utils/time';
 import { NoteGoods } from '../shared/NoteGoods';
 import { NotePhotos } from '../shared/NotePhotos';
@@ -28,10 +28,10 @@ export const OwnNotes = () => (
 const drawNote = ({ item }: { item: MicroblogNote }) => <OwnNote note={item} />;
 
 const REVIEWS: Record<number, string> = { 0: '待审核', 2: '未通过审核' };
-const INNER = windowWidth - 64;
 
 function OwnNote({ note }: { note: MicroblogNote }) {
   const styles = useStyles();
+  const width = useColumnWidth(1, 32);
   const navigation = useAppNavigation();
   const { id, create_time, state = 1, tags, content, images, goods } = note;
   const age = useTime(now => Time.getDateDiff(create_time, now));
@@ -51,8 +51,8 @@ function OwnNote({ note }: { note: MicroblogNote }) {
         {tag && <Text style={styles.tag}>{`#${written(tag.title)} `}</Text>}
         {content}
       </Text>
-      <NotePhotos images={images} width={INNER} />
-      <NoteGoods goods={goods} width={INNER} />
+      <NotePhotos images={images} width={width} />
+      <NoteGoods goods={goods} width={width} />
     </Press>
   );
 }

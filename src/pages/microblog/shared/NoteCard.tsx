@@ -4,13 +4,13 @@ import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useTime } from '@/components/useTime';
 import { tx } from '@/i18n/tx';
 import { written } from '@/i18n/written';
 import type { MicroblogNote } from '@/services/notes';
 import { lookStyles, useLook } from '@/theme/look';
-import { windowWidth } from '@/theme/styles';
 import { Time } from '@/utils/time';
 import { FoldedText } from './FoldedText';
 import { MedalChip } from './MedalChip';
@@ -32,11 +32,11 @@ interface Props {
 
 const MARGIN = 16;
 const PADDING = 16;
-const INNER = windowWidth - 2 * (MARGIN + PADDING);
 
 /** A note in a list, with what the member can do about it. */
 export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) {
   const styles = useStyles();
+  const width = useColumnWidth(1, MARGIN + PADDING);
   const { faint } = useLook();
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
@@ -69,14 +69,14 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
         </Press>
       </View>
       {onOpen ? (
-        <NoteBeginning text={content ?? ''} images={images} width={INNER} onPress={onOpen} />
+        <NoteBeginning text={content ?? ''} images={images} width={width} onPress={onOpen} />
       ) : (
         <>
           <FoldedText text={content ?? ''} />
-          <NotePhotos images={images} width={INNER} />
+          <NotePhotos images={images} width={width} />
         </>
       )}
-      <NoteGoods goods={goods} width={INNER} />
+      <NoteGoods goods={goods} width={width} />
       <View style={fixed.acts}>
         <NoteAct named icon="message1" name="评论" count={comment_number} onPress={() => onComment(note)} />
         <NoteAct

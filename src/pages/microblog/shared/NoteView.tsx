@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Text } from '@/components/Text';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useTime } from '@/components/useTime';
 import { useWrite } from '@/components/useWrite';
@@ -8,7 +9,6 @@ import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { MicroblogNote } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
-import { windowWidth } from '@/theme/styles';
 import { type ApiResponse, reasonOf, succeeded } from '@/utils/apiResponse';
 import { Time } from '@/utils/time';
 import { toasts } from '@/utils/toasts';
@@ -30,11 +30,11 @@ interface Props {
 }
 
 const PADDING = 20;
-const INNER = windowWidth - 2 * PADDING;
 
 /** The whole note, above the comments on it. */
 export function NoteView({ kind, note, commentCount, onChange, onComment, onCommentsAt }: Props) {
   const styles = useStyles();
+  const width = useColumnWidth(1, PADDING);
   const { notes } = noteFamilies[kind];
   const { id, user, images, goods, content, create_time, comment_number } = note;
   const { is_favorit, favorit_number, is_collect, collect_number } = note;
@@ -52,8 +52,8 @@ export function NoteView({ kind, note, commentCount, onChange, onComment, onComm
             {written(user?.nickname)}
           </Text>
         </View>
-        <NotePhotos images={images} width={INNER} />
-        <NoteGoods goods={goods} width={INNER} />
+        <NotePhotos images={images} width={width} />
+        <NoteGoods goods={goods} width={width} />
         <FoldedText text={content ?? ''} />
         <View style={fixed.foot}>
           <Text style={styles.time}>{`发布于：${age ?? ''}`}</Text>

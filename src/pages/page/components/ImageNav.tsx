@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { listOf } from '@/utils/listOf';
-import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../renderer/contract';
 import { type EntryRecord, EntryTitle, groundOf } from './Entry';
 
@@ -12,7 +12,7 @@ export default function ImageNav({
   hidden,
   handelLink,
 }: PageWidgetProps<{ each_row_display?: number }, EntryRecord[]>) {
-  const width = windowWidth / (payload.options?.each_row_display || 4);
+  const width = useColumnWidth(payload.options?.each_row_display || 4);
   return (
     <View style={styles.grid}>
       {listOf(payload.data).map((entry, index) => (

@@ -5,13 +5,13 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { Text } from '@/components/Text';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import { type MiniLiveRecord, miniLiveService } from '@/services/miniLive';
 import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
 import { WechatClass } from '@/utils/wechat';
-import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../renderer/contract';
 import { ROWS_GAP, ROWS_SIDE, Rows } from '../rows/Rows';
 import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
@@ -36,6 +36,7 @@ const STATES: Record<number, string> = {
 
 function LiveCard({ live }: { live: MiniLiveRecord }) {
   const styles = useStyles();
+  const width = useColumnWidth(2, ROWS_SIDE, ROWS_GAP);
   const { id, name, cover_img, live_status, anchor_name, share_img } = live;
   const goods = listOf(live.goods);
   const [first] = goods;
@@ -44,14 +45,17 @@ function LiveCard({ live }: { live: MiniLiveRecord }) {
       accessibilityRole="link"
       onPress={() => WechatClass.launchMini({ path: `/pages/miniLive/detail/index?id=${id}` })}
       pressedStyle={styles.pressed}
-      style={styles.card}
+      style={[styles.card, { width }]}
     >
-      <ImageCache source={{ uri: cover_img }} style={styles.cover} />
+      <ImageCache source={{ uri: cover_img }} style={{ width, height: 1.6 * width }} />
       <View style={styles.state}>
         <LucideIcon name="camrecorder" size={12} color={colors.white} />
         <Text style={styles.stateText}>{STATES[live_status] ?? '-'}</Text>
       </View>
-      <LinearGradient colors={['transparent', 'rgba(0,0,0,0.7)']} style={styles.band}>
+      <LinearGradient
+        colors={['transparent', 'rgba(0,0,0,0.7)']}
+        style={[styles.band, { top: 1.6 * width - BAND }]}
+      >
         <Text numberOfLines={1} style={styles.anchor}>
           {written(anchor_name)}
         </Text>
@@ -81,21 +85,17 @@ function LiveCard({ live }: { live: MiniLiveRecord }) {
   );
 }
 
-const WIDTH = Math.floor((windowWidth - 2 * ROWS_SIDE - ROWS_GAP) / 2);
-const HEIGHT = Math.floor(WIDTH * 1.6);
 const BAND = 44;
 const PICTURE = 34;
 
 const useStyles = lookStyles(look => ({
   card: {
-    width: WIDTH,
     marginBottom: ROWS_GAP,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: look.card,
   },
   pressed: { opacity: 0.8 },
-  cover: { width: WIDTH, height: HEIGHT },
   state: {
     position: 'absolute',
     top: 10,
@@ -111,7 +111,6 @@ const useStyles = lookStyles(look => ({
   stateText: { color: colors.white, fontSize: 11, lineHeight: 14 },
   band: {
     position: 'absolute',
-    top: HEIGHT - BAND,
     left: 0,
     right: 0,
     height: BAND,

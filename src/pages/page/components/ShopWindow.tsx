@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeFastImage } from '@/components/image/ThemeFastImage';
 import { Press } from '@/components/Press';
 import { pictureName } from '@/components/pictureName';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
-import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../renderer/contract';
 
 interface Tile {
@@ -14,14 +14,9 @@ interface Tile {
 
 const ONE_BESIDE_TWO = 1;
 const TWO_APART = 112;
+const GAP = 10;
 
-/** How wide each picture is in the layouts that wrap. */
-const widths: Record<number, number> = {
-  2: windowWidth / 3,
-  [TWO_APART]: (windowWidth - 10) / 2,
-  113: windowWidth / 3,
-  114: windowWidth / 4,
-};
+const columns: Record<number, number> = { [ONE_BESIDE_TWO]: 2, 2: 3, [TWO_APART]: 2, 113: 3, 114: 4 };
 
 /** Pictures side by side. */
 export default function ShopWindow({
@@ -30,7 +25,8 @@ export default function ShopWindow({
 }: PageWidgetProps<{ layout_style?: number }, Tile[]>) {
   const layout = payload.options?.layout_style ?? 0;
   const tiles = listOf(payload.data);
-  const draw = (tile: Tile, width: number, index: number) => (
+  const width = useColumnWidth(columns[layout] ?? 1, 0, layout === TWO_APART ? GAP : 0);
+  const draw = (tile: Tile, index: number) => (
     <Press
       key={index}
       accessibilityRole="link"
@@ -51,23 +47,19 @@ export default function ShopWindow({
   if (layout === ONE_BESIDE_TWO) {
     const [first, second, third] = tiles;
     if (!first?.img || !second?.img || !third?.img) return null;
-    const half = windowWidth / 2;
     return (
       <View style={styles.row}>
-        {draw(first, half, 0)}
+        {draw(first, 0)}
         <View>
-          {draw(second, half, 1)}
-          {draw(third, half, 2)}
+          {draw(second, 1)}
+          {draw(third, 2)}
         </View>
       </View>
     );
   }
-  const width = widths[layout];
-  if (!width) return null;
+  if (!columns[layout]) return null;
   return (
-    <View style={[styles.row, styles.wrapping, layout === TWO_APART && styles.ends]}>
-      {tiles.map((tile, index) => draw(tile, width, index))}
-    </View>
+    <View style={[styles.row, styles.wrapping, layout === TWO_APART && styles.ends]}>{tiles.map(draw)}</View>
   );
 }
 
@@ -75,6 +67,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   wrapping: { flexWrap: 'wrap' },
   ends: { justifyContent: 'space-between' },
-  apart: { marginBottom: 10 },
+  apart: { marginBottom: GAP },
   pressed: { opacity: 0.8 },
 });

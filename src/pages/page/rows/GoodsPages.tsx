@@ -8,12 +8,8 @@ import {
 } from '@/components/goods/GoodsCard';
 import { Swiper } from '@/components/viewer/Swiper';
 import { colors } from '@/config/colors';
-import { windowWidth } from '@/utils/windowSize';
 
 const ON_A_PAGE = 3;
-const TEXTS = 110;
-const HEIGHT = (windowWidth - 2 * GOODS_SIDE - 2 * GOODS_GAP) / 3 + TEXTS;
-const DOTS = 24;
 
 interface Props<Goods extends CardGoods> {
   goods: Goods[];
@@ -30,13 +26,12 @@ export function GoodsPages<Goods extends CardGoods>({ goods, hidden, more }: Pro
       loop
       autoplay={!hidden}
       autoplayTimeout={4}
-      height={HEIGHT}
       activeDotColor={colors.brand}
       dotColor="#ccc"
       dotStyle={styles.dot}
       activeDotStyle={styles.dot}
       paginationStyle={styles.dots}
-      style={[styles.box, { height: HEIGHT + (count > 1 ? DOTS : 0) }]}
+      style={[styles.box, count > 1 && styles.withDots]}
     >
       {Array.from({ length: count }, (_, page) => (
         <View key={page} style={styles.page}>
@@ -51,6 +46,7 @@ export function GoodsPages<Goods extends CardGoods>({ goods, hidden, more }: Pro
 
 const styles = StyleSheet.create({
   box: { marginTop: GOODS_GAP },
+  withDots: { paddingBottom: 24 },
   page: { flexDirection: 'row', gap: GOODS_GAP, paddingHorizontal: GOODS_SIDE },
   dots: { bottom: 6 },
   dot: { width: 7, height: 7 },

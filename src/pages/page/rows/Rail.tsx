@@ -3,12 +3,12 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { PlaceholderLine, PlaceholderMedia } from '@/components/list/Placeholder';
 import { Press } from '@/components/Press';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import type { PageLink } from '@/services/pageRecords';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { useLook } from '@/theme/look';
 import { Paragraph, Title } from '@/ui';
 import type { ServiceFunction } from '@/utils/service';
-import { windowWidth } from '@/utils/windowSize';
 import type { PageWidgetProps } from '../renderer/contract';
 import { type RowOptions, useOwnRows } from './useOwnRows';
 
@@ -50,6 +50,8 @@ export function Rail<Row extends Item>({
   const { title, desc, moreText, moreLink } = block.payload.options ?? {};
   const { ink, muted, soft } = useLook();
   const { width, fontScale } = useWindowDimensions();
+  const size = useColumnWidth(2.5, SIDE, SIDE);
+  const cover = [styles.cover, { width: size, height: size }];
   const titleLines = width / fontScale < 375 ? 2 : 1;
   return (
     <View style={styles.section}>
@@ -80,13 +82,13 @@ export function Rail<Row extends Item>({
           keyExtractor={({ id }, index) => `${id}_${index}`}
           renderItem={({ item }) => (
             <Press accessibilityRole="link" onPress={() => onPress(item)} pressedStyle={styles.pressed}>
-              <ImageCache source={{ uri: item.img }} style={styles.cover} />
+              <ImageCache source={{ uri: item.img }} style={cover} />
               <Paragraph
                 level={2}
                 color={ink}
                 numberOfLines={titleLines}
                 textAlign="center"
-                style={styles.title}
+                style={[styles.title, { width: size }]}
               >
                 {item.title}
               </Paragraph>
@@ -102,8 +104,8 @@ export function Rail<Row extends Item>({
       ) : (
         <View style={[styles.covers, styles.waiting]}>
           {Array.from({ length: 3 }, (_, index) => (
-            <View key={index} style={styles.card}>
-              <PlaceholderMedia size={CARD} style={styles.cover} />
+            <View key={index} style={{ width: size }}>
+              <PlaceholderMedia size={size} style={styles.cover} />
               <PlaceholderLine width={70} noMargin style={styles.line} />
             </View>
           ))}
@@ -114,7 +116,6 @@ export function Rail<Row extends Item>({
 }
 
 const SIDE = 15;
-const CARD = (windowWidth - 4 * SIDE) / 2.5;
 
 const styles = StyleSheet.create({
   section: { paddingBottom: 15 },
@@ -123,9 +124,8 @@ const styles = StyleSheet.create({
   more: { maxWidth: '40%', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 15 },
   covers: { paddingHorizontal: SIDE, gap: SIDE },
   waiting: { flexDirection: 'row', overflow: 'hidden' },
-  card: { width: CARD },
-  cover: { width: CARD, height: CARD, borderRadius: 10 },
-  title: { width: CARD, marginVertical: 10 },
+  cover: { borderRadius: 10 },
+  title: { marginVertical: 10 },
   line: { alignSelf: 'center', marginTop: 12, marginBottom: 12 },
   pressed: { opacity: 0.8 },
 });

@@ -4,9 +4,9 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
-import { windowWidth } from '@/utils/windowSize';
 import type { Marked } from './marked';
 
 interface Props {
@@ -19,10 +19,12 @@ interface Props {
 /** A piece of content as one of two in a row. */
 export function MarkedTile({ content, badge }: Props) {
   const navigation = useAppNavigation();
+  const width = useColumnWidth(2, 16, GAP);
+  const picture = [styles.picture, { width, height: width }];
   if (!content) {
     return (
-      <View style={styles.tile}>
-        <View style={[styles.picture, styles.gone]}>
+      <View style={[styles.tile, { width }]}>
+        <View style={[picture, styles.gone]}>
           <LucideIcon name="file-x" size={32} color={colors.nightHint} />
         </View>
         <Text style={styles.goneText}>内容已被删除</Text>
@@ -30,8 +32,8 @@ export function MarkedTile({ content, badge }: Props) {
     );
   }
   return (
-    <Press accessibilityRole="link" onPress={() => content.open(navigation)} style={styles.tile}>
-      <ImageCache source={{ uri: content.img }} style={styles.picture} />
+    <Press accessibilityRole="link" onPress={() => content.open(navigation)} style={[styles.tile, { width }]}>
+      <ImageCache source={{ uri: content.img }} style={picture} />
       <View style={styles.badge}>
         <LucideIcon name={badge} size={14} color={colors.white} />
       </View>
@@ -43,11 +45,10 @@ export function MarkedTile({ content, badge }: Props) {
 }
 
 const GAP = 12;
-const SIZE = Math.floor((windowWidth - 32 - GAP) / 2);
 
 const styles = StyleSheet.create({
-  tile: { width: SIZE, marginRight: GAP, marginBottom: 18, gap: 8 },
-  picture: { width: SIZE, height: SIZE, borderRadius: 16 },
+  tile: { marginRight: GAP, marginBottom: 18, gap: 8 },
+  picture: { borderRadius: 16 },
   gone: {
     alignItems: 'center',
     justifyContent: 'center',

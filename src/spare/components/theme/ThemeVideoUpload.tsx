@@ -7,7 +7,6 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { pickMedia } from '@/platform/mediaLibrary';
 import { systemAlert } from '@/platform/systemAlert';
-import { windowWidth } from '@/theme/styles';
 import { Progress } from '@/ui';
 
 interface Video {
@@ -94,8 +93,7 @@ export function ThemeVideoUpload({ ref, text = '上传视频', upload, onChange 
 
 const styles = StyleSheet.create({
   panel: {
-    width: windowWidth,
-    height: windowWidth / 2,
+    aspectRatio: 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,

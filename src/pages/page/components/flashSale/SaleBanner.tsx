@@ -5,12 +5,12 @@ import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { LinePrice } from '@/components/price/LinePrice';
 import { Text } from '@/components/Text';
+import { useColumnWidth } from '@/components/useColumnWidth';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { SeckillListItem } from '@/services/seckill';
 import { lookStyles } from '@/theme/look';
 import { webAddress } from '@/utils/webAddress';
-import { windowWidth } from '@/utils/windowSize';
 import { soldShare } from './hours';
 import { SaleButton, unitsLeft } from './SaleParts';
 
@@ -24,6 +24,7 @@ interface Props {
 export function SaleBanner({ goods, hour, hidden }: Props) {
   const navigation = useAppNavigation();
   const styles = useStyles();
+  const width = useColumnWidth(1, 15);
   const share = soldShare(goods);
   const left = unitsLeft(goods);
   return (
@@ -36,7 +37,7 @@ export function SaleBanner({ goods, hour, hidden }: Props) {
         autoHeight
         hidden={hidden}
         source={{ uri: webAddress(goods.seckill_img || goods.img) }}
-        style={styles.picture}
+        style={{ width }}
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
@@ -59,11 +60,8 @@ export function SaleBanner({ goods, hour, hidden }: Props) {
   );
 }
 
-const WIDTH = windowWidth - 30;
-
 const useStyles = lookStyles(look => ({
   card: { marginBottom: 12, borderRadius: 10, overflow: 'hidden', backgroundColor: look.card },
-  picture: { width: WIDTH },
   texts: { padding: 12, gap: 10 },
   title: { color: look.ink, fontSize: 15, fontWeight: '500' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
