@@ -75,7 +75,7 @@ test('a comment goes out once, is answered, liked and deleted', () =>
 
     await context.setOffline(true);
     await say(app, '窗边的光真好');
-    await page.getByText(/没有收到回复/).waitFor();
+    await page.getByText(/网络连接失败/).waitFor();
     assert.equal(await page.getByRole('textbox').inputValue(), '窗边的光真好');
     await context.setOffline(false);
     await control({ clearCalls: true, fault: { path: 'release', delay: 2000, times: 1 } });

@@ -1,20 +1,25 @@
 import type { App } from './app.ts';
 import { playLostAnswers } from './lostAnswers.ts';
-import { arrived, ask, button, NEWCOMER, open, SAMPLE } from './member.ts';
+import { arrived, ask, button, NEWCOMER, open, SAMPLE, signOut, told } from './member.ts';
 
 /** Whether the studio lets the member in with this password. */
 const letsIn = (account: typeof SAMPLE) => async (app: App) =>
   (await ask(app, 'user/login', account)).result ? 1 : 0;
 
 /** Has a code sent from the screen on top, and types it in. */
-async function enterCode(app: App) {
+async function enterCode(app: App, label = '请输入短信验证码') {
   await button(app, '获取验证码').last().click();
   await button(app, /^剩余/).last().waitFor();
   const { smsCodes } = await app.control();
   await app.page
-    .getByLabel('请输入短信验证码')
+    .getByLabel(label)
     .last()
     .fill(smsCodes.at(-1)?.code ?? '');
+}
+
+async function fill({ page }: App, texts: Record<string, string>) {
+  for (const [name, text] of Object.entries(texts))
+    await page.getByPlaceholder(name, { exact: true }).fill(text);
 }
 
 const toMe = async (app: App) => {
@@ -35,6 +40,45 @@ playLostAnswers('account', [
     },
     send: app => button(app, '确认修改').click(),
     held: letsIn({ ...SAMPLE, password: 'releve99' }),
+    done: app => arrived(app, 'User'),
+  },
+  {
+    does: 'a forgotten password is replaced',
+    path: 'editPasswordByFind',
+    async open(app) {
+      await signOut(app);
+      await open(app, 'user/findPassword');
+      await fill(app, { 手机号: SAMPLE.username, 新密码: 'releve99', 确认新密码: 'releve99' });
+      await enterCode(app, '短信验证码');
+    },
+    send: app => button(app, '找回密码').click(),
+    held: letsIn({ ...SAMPLE, password: 'releve99' }),
+    done: app => told(app, '修改成功'),
+  },
+  {
+    does: 'a new member registers',
+    path: 'user/register',
+    async open(app) {
+      await signOut(app);
+      await open(app, 'user/register');
+      await fill(app, { 手机号: '13712345678', 密码: 'tendu5678' });
+      await enterCode(app, '短信验证码');
+    },
+    send: app => button(app, '注册').click(),
+    held: letsIn({ ...SAMPLE, username: '13712345678', password: 'tendu5678' }),
+    done: app => app.page.waitForFunction('appStore.getState().user.login === true'),
+  },
+  {
+    does: 'another phone is bound',
+    path: 'bindPhone',
+    async open(app) {
+      await toMe(app);
+      await open(app, 'user/bindPhone');
+      await fill(app, { 手机号: '13712345678', 设置密码: 'tendu5678' });
+      await enterCode(app, '短信验证码');
+    },
+    send: app => button(app, '确认绑定').click(),
+    held: letsIn({ ...SAMPLE, username: '13712345678', password: 'tendu5678' }),
     done: app => arrived(app, 'User'),
   },
   {

@@ -11,6 +11,8 @@ export interface Write {
   member?: typeof SAMPLE;
   /** The studio holds the same already: a refusal then is one all the same. */
   twin?: true;
+  /** The studio takes each request for another one, so that a repeated one is done twice. */
+  doubles?: true;
   /** Opens the screen, and fills in what it asks for. */
   open(app: App): Promise<unknown>;
   /** The taps that send it, the same when the member tries again. */
@@ -34,8 +36,9 @@ export const rows = (path: string) => async (app: App) =>
 const UNSURE = /没有收到回复/;
 
 /**
- * The answer to each of these writes gets lost. A member who is still online sees what the studio holds. One who lost the
- * network reads that it isn't certain, and tries again later. Either way it is done once.
+ * The answer to each of these writes gets lost. A member who is still online sees what the studio holds. Over a connection
+ * that breaks, phones and browsers send it a second time, which the studio may refuse. One who lost the network reads that
+ * it isn't certain, and tries again later. Either way it is done once.
  */
 export const playLostAnswers = (area: string, writes: Write[]) =>
   describe(`${area}: an answer gets lost`, { concurrency: 3 }, () => {
@@ -43,6 +46,13 @@ export const playLostAnswers = (area: string, writes: Write[]) =>
       test(`${write.does}, online`, () =>
         play(write, async app => {
           await app.control({ fault: { path: write.path, lost: true, status: 504, times: 1 } });
+          await write.send(app);
+          await write.done(app);
+          assert.equal(await app.page.getByText(/失败/).count(), 0, 'nothing is said to have failed');
+        }));
+      test(`${write.does}, over a connection that breaks`, () =>
+        play({ ...write, count: write.doubles && 2 }, async app => {
+          await app.control({ fault: { path: write.path, repeated: true, times: 1 } });
           await write.send(app);
           await write.done(app);
           assert.equal(await app.page.getByText(/失败/).count(), 0, 'nothing is said to have failed');
@@ -72,7 +82,10 @@ export const playLostAnswers = (area: string, writes: Write[]) =>
     }
   });
 
-const play = ({ member = SAMPLE, open, held, done }: Write, send: (app: App) => Promise<void>) =>
+const play = (
+  { member = SAMPLE, open, held, done, count = 1 }: Write & { count?: number },
+  send: (app: App) => Promise<void>,
+) =>
   withApp(async app => {
     acceptDialogs(app);
     await signIn(app, member);
@@ -80,5 +93,5 @@ const play = ({ member = SAMPLE, open, held, done }: Write, send: (app: App) => 
     const before = await held(app);
     await send(app);
     await done(app);
-    assert.equal(Math.abs((await held(app)) - before), 1, 'the studio has done it once');
+    assert.equal(Math.abs((await held(app)) - before), count, 'the studio has done it once');
   });

@@ -35,6 +35,7 @@ playLostAnswers('cart, favourites and addresses', [
   {
     does: 'an address is added',
     path: 'address/add',
+    doubles: true,
     twin: true,
     async open(app) {
       const [truename, mobile_phone, address] = ['周雨', '13912345678', '北京西路 8 号'];

@@ -18,6 +18,7 @@ playLostAnswers('music', [
   {
     does: 'a playlist is made',
     path: 'savePlaylist',
+    doubles: true,
     async open(app) {
       await openPlaylists(app);
       await button(app, '新建歌单').click();
@@ -30,6 +31,7 @@ playLostAnswers('music', [
   {
     does: 'a shared playlist is taken over',
     path: 'importPlaylist',
+    doubles: true,
     async open(app) {
       await openPlaylists(app);
       await app.page
@@ -38,7 +40,10 @@ playLostAnswers('music', [
     },
     send: app => button(app, '导入分享').click(),
     held: playlists,
-    done: app => button(app, /成人基础班/).waitFor(),
+    done: app =>
+      button(app, /成人基础班/)
+        .first()
+        .waitFor(),
   },
   {
     does: 'a playlist is deleted',
@@ -84,6 +89,7 @@ playLostAnswers('community', [
   {
     does: 'a comment is sent',
     path: 'release',
+    doubles: true,
     async open(app) {
       await openComments(app);
       await app.page.getByRole('textbox').fill('窗边的光真好');
@@ -112,6 +118,7 @@ playLostAnswers('community', [
   {
     does: 'a plain note is posted',
     path: 'microblog/add',
+    doubles: true,
     async open(app) {
       await open(app, 'microblog/add');
       await app.page.getByRole('textbox').fill('周日见');

@@ -47,6 +47,7 @@ playLostAnswers('orders', [
   {
     does: 'goods are exchanged for coins',
     path: 'pointsExchange/create',
+    doubles: true,
     async open(app) {
       await open(app, 'pointsExchange/detail', { id: 1 });
       await last(app, '立即兑换').click();

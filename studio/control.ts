@@ -13,6 +13,8 @@ export interface Fault {
   drop?: boolean;
   /** Do what is asked, and lose the answer; with a `status`, as a gateway that gave up waiting for it. */
   lost?: boolean;
+  /** The connection breaks once it is done, and the phone sends it again by itself: the second answer arrives. */
+  repeated?: boolean;
   /** After it no connection holds until the faults are cleared. */
   last?: boolean;
   /** Send half of a file as if it were the whole ... */

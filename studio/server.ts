@@ -179,7 +179,10 @@ export async function startStudio({
         return found;
       };
       const call: Call = { data, headers: request.headers, origin: url.origin + prefix, member, visitor };
-      const reply = await clock.run(world.clock, () => answer(world, call, `${request.method} ${operation}`));
+      const carryOut = () =>
+        clock.run(world.clock, () => answer(world, call, `${request.method} ${operation}`));
+      if (fault?.repeated) await carryOut();
+      const reply = await carryOut();
       if (fault?.last) world.faults.unshift({ path: '/', drop: true });
       if (fault?.lost && fault.status) return void response.writeHead(fault.status).end();
       if (fault?.lost) return void request.socket.destroy();

@@ -103,6 +103,7 @@ describe('a like', () => {
   });
 
   test('is taken back when the studio refuses', async () => {
+    await microblogService.favorit({ id: 1 });
     await add(note(1, { is_favorit: 1, favorit_number: 1 }));
     await control(studio, { fault: { path: 'cancelFavorit', code: 42, msg: '操作太频繁' } });
     const refusal = { code: 42, msg: '操作太频繁', result: null };

@@ -212,7 +212,11 @@ describe('every end of a sign-in is the same sign-out', () => {
   });
 });
 
-test('with a deleted account goes what the phone keeps of its member, and nothing of others', async () => {
+test.each([
+  ['is answered', {}],
+  ['is repeated on the way', { path: 'user/destroy', repeated: true, times: 1 }],
+  ['gets no answer before the sign-in is found to be over', { path: 'user/destroy', lost: true, last: true }],
+])('what the phone keeps of a member goes with the account when its deletion %s', async (_, fault) => {
   await dispatch({ type: 'user/register', payload: await newMember() });
   const id = user().self.id ?? 0;
   const gone = [memberKeys.musicLibrary(id), memberKeys.musicPlaylists(id)];
@@ -220,7 +224,11 @@ test('with a deleted account goes what the phone keeps of its member, and nothin
   for (const key of [...gone, ...others]) await keyValue.set(key, '{}');
   await keyValue.set('lessonPlaces', JSON.stringify({ [`${id}_7`]: {}, [`${id}1_7`]: {} }));
   await dispatch({ type: 'search/add', payload: { value: '足尖鞋' } });
+  if ('path' in fault) await control(studio, { fault });
   await dispatch({ type: 'user/destroy' });
+  await control(studio, { clearFaults: true });
+  await dispatch({ type: 'user/self' });
+  await settle();
   const kept = await Promise.all([...gone, 'search_history', ...others].map(key => keyValue.get(key)));
   expect(kept).toEqual([null, null, 'null', '{}', '{}']);
   expect(await keyValue.get('lessonPlaces')).toBe(`{"${id}1_7":{}}`);
@@ -281,6 +289,21 @@ test('failed and empty replies keep what was there; a profile that comes after t
   expect([user().self.id, await keyValue.get('user_info')]).toEqual([undefined, null]);
 });
 
+test('whether a changed points password counts is left open when it may have been sent twice', async () => {
+  await signIn();
+  const receiver = { receiver: '13800000000', phone_country_code: '86' };
+  await post('/server/verifyCode/add')({ channel_type: 'sms', behavior: 'edit_pay_password', ...receiver });
+  const verify_code = (await control(studio)).smsCodes.at(-1)?.code ?? '';
+  await control(studio, { fault: { path: 'editPayPassword', repeated: true, times: 1 } });
+  const replies: ApiResponse[] = [];
+  await dispatch({
+    type: 'user/editPayPassword',
+    payload: { verify_code, old_pay_password: '135790', pay_password: '246802' },
+    callback: reply => replies.push(reply),
+  });
+  expect(replies).toMatchObject([{ code: 1, msg: expect.stringContaining('新密码可能已经生效') }]);
+});
+
 test('setting a points password calls back when the profile tells of it', async () => {
   await signIn();
   const seen: unknown[] = [];
@@ -290,7 +313,7 @@ test('setting a points password calls back when the profile tells of it', async 
     payload,
     callback: ({ msg }) => seen.push(msg, user().self.pay_password_state),
   });
-  expect(seen).toEqual(['验证码错误或已失效', 1]);
+  expect(seen).toEqual([expect.stringContaining('验证码错误或已失效'), 1]);
 });
 
 test.each([

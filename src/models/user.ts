@@ -1,6 +1,8 @@
+import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
 import {
   type AssetsInfo,
+  type FindPasswordRequest,
   type LoginRequest,
   type PhoneArea,
   type RegisterRequest,
@@ -15,10 +17,13 @@ import { playback } from '@/store/playback';
 import type { EffectAction, EffectOps } from '@/store/types';
 import {
   type ApiResponse,
+  agreed,
   CANCELLED,
   failure,
+  isUnsure,
   mapResult,
   NO_REPLY,
+  reasonOf,
   SIGN_IN_ENDED,
   succeeded,
   success,
@@ -98,7 +103,7 @@ const profileTells = async (stands: (self: UserSelf) => boolean) =>
 /** The usual effect, after which the profile is read again. It also tells whether the write `stands`. */
 function writeBinding<Data>(
   service: (data: Data) => Promise<ApiResponse>,
-  key: 'bindPhone' | 'unbindPhone' | 'unbindWechat',
+  key: 'bindPhone' | 'unbindPhone' | 'bindWechat' | 'unbindWechat',
   stands: (self: UserSelf, data: Data) => boolean,
 ) {
   const send = changeOnce();
@@ -121,8 +126,11 @@ function writePayPassword<Data>(service: (data: Data) => Promise<ApiResponse>) {
     const before = state();
     const reply = await service(payload as Data);
     await put.resolve({ type: 'user/self' }).catch(() => undefined);
-    if (before === 0 && state() === 1) return callback?.(success(null));
-    callback?.(reply.code === NO_REPLY ? failure(UNSURE, '没有收到回复，新密码可能已经生效') : reply);
+    if (succeeded(reply) || (before === 0 && state() === 1)) return callback?.(success(null));
+    if (reply.code === NO_REPLY) return callback?.(failure(UNSURE, '没有收到回复，新密码可能已经生效'));
+    // Nothing tells one password from another, and the request may have been repeated on the way.
+    const perhaps = before === 0 ? '' : `\n${tx('如果网络刚才中断过，新密码可能已经生效')}`;
+    callback?.(failure(reply.code, reasonOf(reply) + perhaps));
   };
 }
 
@@ -161,6 +169,15 @@ async function leave({ changeMember }: Ops): Promise<boolean> {
   return true;
 }
 
+const bindWechat = writeBinding(
+  (wechat: WechatProfile) => userService.bindWechat({ wechat_openid: wechat.openid, wechat }),
+  'bindWechat',
+  (self, { openid }) => self.wechat_open?.openid === openid,
+);
+
+const findingPassword = changeOnce();
+const registering = changeOnce();
+
 const PROFILE_TRIES = 3;
 const PAUSE = 1000;
 
@@ -182,29 +199,36 @@ export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
   return { code: -1, result: [], msg: told };
 }
 
-let destroyUnanswered = false;
+const destroying = changeOnce();
+/** The sign-in with which the account was to be deleted, until it is known what came of it. */
+let leaving: string | undefined;
 
-/** Without an answer the sign-in tells: it has gone with the account. */
+/** The sign-in goes with the account, so it tells whether that is gone, if it was still good before. */
 async function destroyOnce(token?: string, payload?: object): Promise<ApiResponse> {
-  const reply = await userService.destroy(payload);
-  destroyUnanswered ||= reply.code === NO_REPLY;
-  if (succeeded(reply) || !destroyUnanswered) return reply;
-  const known = await userService.self({}, { token });
-  if (known.code === SIGN_IN_ENDED) return success(null);
-  destroyUnanswered = !succeeded(known);
-  return destroyUnanswered ? unsure() : reply;
+  if (leaving !== token) {
+    const known = await userService.self();
+    if (!succeeded(known)) return known;
+  }
+  leaving = token;
+  const reply = await destroying<unknown>(
+    () => userService.destroy(payload, { token }),
+    async () => {
+      const known = await userService.self({}, { token });
+      return known.code === SIGN_IN_ENDED ? success(true) : mapResult(known, () => false);
+    },
+  );
+  if (!isUnsure(reply)) leaving = undefined;
+  return reply;
+}
+
+/** What the phone keeps of a member goes with their account. */
+async function forgetAccount({ id }: UserSelf, put: Ops['put']): Promise<void> {
+  if (id) await forgetMember(id);
+  await put.resolve({ type: 'search/clear' }).catch(() => undefined);
 }
 
 export const user = createModel(slice, {
-  ...plainEffects(
-    userService,
-    'token',
-    'editPassword',
-    'verifyCode',
-    'editPasswordByFind',
-    'editProfile',
-    'evaluatedList',
-  ),
+  ...plainEffects(userService, 'token', 'editPassword', 'verifyCode', 'editProfile', 'evaluatedList'),
   bindPhone: writeBinding(userService.bindPhone, 'bindPhone', (self, { phone }) => self.phone === phone),
   unbindWechat: writeBinding(userService.unbindWechat, 'unbindWechat', self => !self.wechat_open?.openid),
   unbindPhone: writeBinding(userService.unbindPhone, 'unbindPhone', self => !self.phone),
@@ -236,16 +260,37 @@ export const user = createModel(slice, {
 
   /** Signs the new member in as well, and calls back with what came of that. */
   async register({ payload, callback }: Action<RegisterRequest>, { put }: Ops): Promise<void> {
-    const reply = await userService.register({ ...payload, register_type: 'password' });
-    // Without an answer the account may stand all the same, and its code is used up: the sign-in tells.
-    const unanswered = reply.code === NO_REPLY;
-    if (!succeeded(reply) && !unanswered) return callback?.(reply);
     const { username, password, phone_country_code } = payload;
-    await put.resolve({
-      type: 'user/login',
-      payload: { username, password, phone_country_code, type: 'phone_password' },
-      callback: signedIn => callback?.(succeeded(signedIn) === unanswered ? signedIn : reply),
-    });
+    let signedIn: ApiResponse = unsure();
+    const signIn = () =>
+      put.resolve({
+        type: 'user/login',
+        payload: { username, password, phone_country_code, type: 'phone_password' },
+        callback: reply => {
+          signedIn = reply;
+        },
+      });
+    const reply = await registering<unknown>(
+      () => userService.register({ ...payload, register_type: 'password' }),
+      async () => {
+        await signIn();
+        return agreed(signedIn);
+      },
+    );
+    if (succeeded(reply) && !succeeded(signedIn)) await signIn();
+    callback?.(succeeded(reply) ? signedIn : reply);
+  },
+
+  /** The account lets in whoever has its password. */
+  async editPasswordByFind({ payload, callback }: Action<FindPasswordRequest>, { put }: Ops): Promise<void> {
+    const { username, password, phone_country_code } = payload;
+    const reply = await findingPassword<unknown>(
+      () => userService.editPasswordByFind(payload),
+      async () =>
+        agreed(await userService.login({ type: 'phone_password', username, password, phone_country_code })),
+    );
+    put({ type: '_editPasswordByFind', payload: reply });
+    callback?.(reply);
   },
 
   async wechatLogin({ payload, callback }: Action<WechatSignIn, UserToken>, { put }: Ops): Promise<void> {
@@ -267,7 +312,8 @@ export const user = createModel(slice, {
       wechat_openid: userData.openid,
       wechat: userData,
     });
-    if (succeeded(reply)) put({ type: 'user/wechatLogin', payload: { ...payload, registered: true } });
+    // A refusal can mean that the account was made all the same: the sign-in tells.
+    put({ type: 'user/wechatLogin', payload: { ...payload, registered: true } });
     callback?.(reply);
   },
 
@@ -298,8 +344,11 @@ export const user = createModel(slice, {
     callback?.(response);
   },
 
-  async invalidateSession(_action: EffectAction, { put }: Ops): Promise<void> {
+  async invalidateSession(_action: EffectAction, { put, select }: Ops): Promise<void> {
+    const { userToken, self } = select(state => state.user);
     await put.resolve({ type: 'user/userLogoutSuccessAfter' });
+    // The member had asked to delete the account, and no answer came.
+    if (leaving && leaving === userToken?.access_token) await forgetAccount(self, put);
   },
 
   async userLogoutSuccessAfter({ response }: { response?: ApiResponse }, ops: Ops): Promise<void> {
@@ -311,8 +360,7 @@ export const user = createModel(slice, {
     const reply = normalizeAccountDestroyResponse(await destroyOnce(userToken?.access_token, payload));
     if (reply.code === 0) {
       await put.resolve({ type: 'user/invalidateSession' });
-      if (self.id) await forgetMember(self.id);
-      await put.resolve({ type: 'search/clear' }).catch(() => undefined);
+      await forgetAccount(self, put);
     }
     callback?.(reply);
   },
@@ -328,15 +376,10 @@ export const user = createModel(slice, {
     callback?.(profile);
   },
 
-  async bindWechat(
+  bindWechat: (
     { userData, callback }: { userData: WechatProfile; callback?: (reply: ApiResponse) => void },
-    { put }: Ops,
-  ): Promise<void> {
-    const reply = await userService.bindWechat({ wechat_openid: userData.openid, wechat: userData });
-    put({ type: '_bindWechat', payload: reply });
-    put({ type: 'user/self' });
-    callback?.(reply);
-  },
+    ops: Ops,
+  ) => bindWechat({ payload: userData, callback }, ops),
 
   async phoneAreaList({ callback }: Action<undefined, PhoneArea[]>, { put }: Ops): Promise<void> {
     const reply = await userService.area();

@@ -1,5 +1,6 @@
 import type { PagedList, PagingQuery } from '@/store/held';
-import { type ApiResponse, NO_REPLY, succeeded, success } from '@/utils/apiResponse';
+import { mapResult } from '@/utils/apiResponse';
+import { changeOnce } from '@/utils/once';
 import { get, post } from '@/utils/service';
 
 export interface NoteAuthor {
@@ -72,15 +73,14 @@ type NoteArea = 'microblog' | 'checkinMicroblog';
 
 const noteInfo = (area: NoteArea) => get<NoteId, MicroblogNote>(`/server/${area}/info`);
 
-/** Sets a mark or takes it back. When no answer comes, the note tells whether it is so. */
+/** Sets a mark or takes it back. */
 function mark(area: NoteArea, operation: string, field: 'is_favorit' | 'is_collect', on: boolean) {
   const write = post<NoteId>(`/server/${area}/${operation}`);
-  return async (data: NoteId & { is_favorit?: number }): Promise<ApiResponse> => {
-    const reply = await write(data);
-    if (reply.code !== NO_REPLY) return reply;
-    const note = await noteInfo(area)({ id: data.id });
-    return succeeded(note) && Boolean(note.result[field]) === on ? success(null) : reply;
-  };
+  return (data: NoteId & { is_favorit?: number }) =>
+    changeOnce()<unknown>(
+      () => write(data),
+      async () => mapResult(await noteInfo(area)({ id: data.id }), note => Boolean(note[field]) === on),
+    );
 }
 
 const notePaths = (area: NoteArea) => ({

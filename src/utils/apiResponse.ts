@@ -40,6 +40,10 @@ export const mapResult = <From, To>(
   result: succeeded(reply) ? read(reply.result) : null,
 });
 
+/** Whether the studio agrees: a refusal is an answer too. */
+export const agreed = ({ code, msg }: ApiResponse): ApiResponse<boolean> =>
+  code === NO_REPLY ? failure(code, msg) : success(code === 0);
+
 /** Neither done nor refused: what the app says then offers no other way to do the same. */
 export const isUnsure = ({ code }: ApiResponse): boolean => code === UNSURE;
 

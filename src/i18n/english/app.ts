@@ -67,6 +67,8 @@ export const app: Record<string, string> = {
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',
   '没有收到回复，新密码可能已经生效': 'No answer came. The new password may count all the same.',
+  '如果网络刚才中断过，新密码可能已经生效':
+    'If the connection has just broken off, the new password may count all the same.',
   '没有收到回复，还不确定是否成功。网络恢复后再试，不会重复提交':
     'No answer came, so it is not certain that this worked. Try again once you are online: nothing is sent twice.',
 

@@ -8,7 +8,7 @@ import { useCloseWhen } from '@/components/useCloseWhen';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { userService } from '@/services/user';
-import { failure, NO_REPLY, reasonOf, succeeded, success } from '@/utils/apiResponse';
+import { agreed, reasonOf, succeeded } from '@/utils/apiResponse';
 import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { FormHead } from './menu/FormHead';
@@ -31,10 +31,8 @@ function problemWith(given: Passwords): string | undefined {
 }
 
 /** Only the password that counts can be replaced, also by itself. */
-async function isPassword(password: string) {
-  const reply = await userService.editPassword({ oldpassword: password, password });
-  return reply.code === NO_REPLY ? failure(reply.code, reply.msg) : success(succeeded(reply));
-}
+const isPassword = async (password: string) =>
+  agreed(await userService.editPassword({ oldpassword: password, password }));
 
 /** Replaces the password that the member signs in with. */
 export default function UserChangePasswordImpl() {

@@ -8,8 +8,9 @@ import { colors } from '@/config/colors';
 import { getCurrentLocale } from '@/i18n/locale';
 import { tx } from '@/i18n/tx';
 import { type CouponRecord, couponService } from '@/services/coupon';
-import { NO_REPLY, succeeded, unsure } from '@/utils/apiResponse';
+import { mapResult, succeeded } from '@/utils/apiResponse';
 import { listOf } from '@/utils/listOf';
+import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import type { PageWidgetProps } from '../renderer/contract';
 import { Rows } from '../rows/Rows';
@@ -23,13 +24,14 @@ export default function Coupon(props: PageWidgetProps<RowOptions, CouponRecord[]
   const ensureLogin = useEnsureLogin();
 
   const take = useWriteEach(async id => {
-    const reply = await couponService.get({ id });
-    // It may have been taken earlier, or just now though no answer came.
-    const now = succeeded(reply) ? undefined : await couponService.list({ ids: [id] });
-    const taken = !now || listOf(now.result?.list).some(one => one.id === id && one.is_can_receive === 0);
-    const unanswered = reply.code === NO_REPLY;
-    if (now && !(unanswered && taken)) toasts.notDone(unanswered && !succeeded(now) ? unsure() : reply);
-    if (!taken) return;
+    const reply = await changeOnce()<unknown>(
+      () => couponService.get({ id }),
+      async () =>
+        mapResult(await couponService.list({ ids: [id] }), ({ list }) =>
+          listOf(list).some(one => one.id === id && one.is_can_receive === 0),
+        ),
+    );
+    if (!succeeded(reply)) return toasts.notDone(reply);
     const payload = props.read();
     const data = listOf(payload.data).map(one => (one.id === id ? { ...one, is_can_receive: 0 } : one));
     props.onChange({ ...payload, data });
