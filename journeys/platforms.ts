@@ -1,6 +1,6 @@
 import { getTestContext } from 'node:test';
 
-const platform = process.env.PHONE ?? 'web';
+export const platform = process.env.PHONE ?? 'web';
 
 /** Journeys of what only some platforms have: their names, where they are played, and what is elsewhere. */
 const OWN: [journeys: RegExp, platforms: string, elsewhere: string][] = [

@@ -8,8 +8,11 @@ export async function settled() {
   }
 }
 
-/** Runs in the page: names what a keyboard or a screen reader would stumble over. */
-export function stumblingBlocks(): string[] {
+/**
+ * Runs in the page: names what a keyboard or a screen reader would stumble over. A phone can keep a keyboard from single
+ * controls, not from a whole part of a screen as a browser does.
+ */
+export function stumblingBlocks(onPhone: boolean): string[] {
   const CONTROLS =
     'a[href], button, input, textarea, select, [tabindex], [role=button], [role=link], [role=checkbox], [role=radio], [role=tab], [role=switch], [role=slider]';
 
@@ -31,7 +34,7 @@ export function stumblingBlocks(): string[] {
     if (control.closest('[inert]') || !control.checkVisibility()) return '';
     const focusable = control.tabIndex >= 0;
     const isHidden = !!control.closest('[aria-hidden=true]');
-    if (focusable && (isHidden || !seen(control))) return 'hidden, yet the keyboard gets there';
+    if (focusable && ((isHidden && !onPhone) || !seen(control))) return 'hidden, yet the keyboard gets there';
     return !isHidden && (focusable || control.role !== 'presentation') && !nameOf(control) ? 'no name' : '';
   };
   return [...document.querySelectorAll<HTMLElement>(CONTROLS)].flatMap(control => {

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
 import { button, open, signIn, tapBack } from './member.ts';
+import { platform } from './platforms.ts';
 import { settled, stumblingBlocks } from './reach.ts';
 
 const table = readFileSync('src/navigation/routeTable.ts', 'utf8');
@@ -153,7 +154,8 @@ test('on every screen each control has a name, and none is hidden that the keybo
       for (let name = left.shift(); name; name = left.shift()) {
         await open(app, name, ANYTHING);
         await app.page.evaluate(settled);
-        found.push(...(await app.page.evaluate(stumblingBlocks)).map(block => `${name}: ${block}`));
+        const blocks = await app.page.evaluate(stumblingBlocks, platform !== 'web');
+        found.push(...blocks.map(block => `${name}: ${block}`));
         await backToTabs(app);
       }
     });

@@ -51,7 +51,7 @@ export function CartItem({ line, checked, ruled, onCheck, onCount, onOpen }: Pro
         {most < goods_num && <Text style={styles.short}>{most > 0 ? `仅剩 ${most} 件` : '没有库存了'}</Text>}
         <View style={styles.foot}>
           <GoodsPrice price={line.goods_price} fontSize={17} />
-          <GoodsStepper key={goods_num} stock={most} defaultValue={goods_num} onChange={onCount} />
+          <GoodsStepper stock={most} value={goods_num} onChange={onCount} />
         </View>
       </View>
     </View>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
@@ -10,17 +9,14 @@ import { toasts } from '@/utils/toasts';
 interface Props {
   /** The most that can be taken. */
   stock: number;
-  /** Where it starts; another start needs another `key`. */
-  defaultValue?: number;
+  value: number;
   /** Says nothing at either end. */
   quiet?: boolean;
-  onChange?: (count: number) => void;
+  onChange: (count: number) => void;
 }
 
 /** How many of a goods the member takes, from 1 to its stock. */
-export function GoodsStepper({ stock, defaultValue, quiet = false, onChange }: Props) {
-  const [value, setValue] = useState(defaultValue || 1);
-
+export function GoodsStepper({ stock, value, quiet = false, onChange }: Props) {
   function step(by: 1 | -1) {
     // More than there is comes down to it at once.
     const next = by < 0 ? Math.min(value - 1, stock) : value + 1;
@@ -28,8 +24,7 @@ export function GoodsStepper({ stock, defaultValue, quiet = false, onChange }: P
       if (!quiet) toasts.info(stock < 1 ? '没有库存了' : by < 0 ? '至少一件' : '超出库存');
       return;
     }
-    setValue(next);
-    onChange?.(next);
+    onChange(next);
   }
 
   return (

@@ -62,7 +62,7 @@ const hasSpecs = (specs: SkuPickerProps['specs']) => (specs?.[0]?.id ?? 0) > 0;
 function SkuPicker(props: SkuPickerProps) {
   const { skus, specs = [], initial = 0, title, img, price = inYuan, notes, most, buttons } = props;
   const [choice, setChoice] = useState(() => chooseSku(skus[initial]));
-  const [{ quantity, round }, setQuantity] = useState({ quantity: 1, round: 0 });
+  const [quantity, setQuantity] = useState(1);
   const { shown, matches, valueIds } = choice;
   const stock = shown?.format.stock ?? 0;
 
@@ -70,7 +70,7 @@ function SkuPicker(props: SkuPickerProps) {
     const next = chooseValue(choice, skus, pressed);
     setChoice(next);
     if (!next.matches || !next.shown) return;
-    setQuantity({ quantity: 1, round: round + 1 });
+    setQuantity(1);
     props.onSkuChange?.({ item: next.shown, index: skus.indexOf(next.shown) });
   }
 
@@ -94,11 +94,10 @@ function SkuPicker(props: SkuPickerProps) {
       <View style={[styles.quantity, hasSpecs(specs) && styles.ruled]}>
         <Text style={styles.label}>{`数量（剩余${stock}）`}</Text>
         <GoodsStepper
-          key={round}
           stock={shown && most ? most(shown) : stock}
           quiet={most !== undefined}
-          defaultValue={quantity}
-          onChange={count => setQuantity({ quantity: count, round })}
+          value={quantity}
+          onChange={setQuantity}
         />
       </View>
       <View style={styles.buttons}>
