@@ -98,7 +98,9 @@ test('reviews are read by kind', () =>
     await goods(app, 1);
     await button(app, '查看全部评价').click();
     await arrived(app, 'goods/evaluateList');
+    const asked = page.waitForRequest(/type=negative/);
     await page.getByRole('tab', { name: '差评' }).click();
+    await asked;
     await page.getByText('盒子压坏了').last().waitFor();
     assert.deepEqual(
       (await sent(app, 'goods/evaluateList')).map(({ type, rows }) => [type, Number(rows)]),

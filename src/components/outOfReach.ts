@@ -1,6 +1,6 @@
 /**
- * Of a view that is drawn but can't be used now: nobody hears it, and the keyboard doesn't get there, nor in a browser
- * the finger. Phones don't know `inert`: where a finger could reach the view, its style says `pointerEvents`.
+ * Of a view that is drawn but can't be used now: nobody hears it, and in a browser neither keyboard nor finger gets
+ * there. Phones don't know `inert`: where a finger could reach the view, its style says `pointerEvents`.
  */
 export const outOfReach = (hidden: boolean) => ({
   'aria-hidden': hidden,

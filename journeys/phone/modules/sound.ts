@@ -23,7 +23,8 @@ export class Playlist extends SharedObject {
     this.sources = [...sources];
     this.loop = loop;
     for (const name of ['playing', 'pause', 'waiting', 'loadedmetadata', 'seeked']) {
-      this.sound.addEventListener(name, () => this.tell());
+      // At its end a browser's track pauses first, by which the app would take another app for playing.
+      this.sound.addEventListener(name, () => this.sound.ended || this.tell());
     }
     this.sound.addEventListener('error', () => this.sources.length > 0 && this.tell({ error: 'not loaded' }));
     this.sound.addEventListener('ended', () => this.next());
