@@ -338,6 +338,9 @@ test('what a member was writing when the sign-in expired is there for them, and 
     };
     await signIn(app);
     await open(app, 'user/info');
+    await name.fill(' ');
+    await button(app, '保存').click();
+    await told(app, '已填写的内容不能清空');
     await name.fill('足尖上的小舞');
     await expire();
     // Who won't sign in yet may stay with the text.

@@ -159,7 +159,11 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     assert.match(text, /Orvelle歌单分享《周五小班》/);
 
     await button(app, '返回歌单').click();
-    await button(app, /周五小班 · 2/).waitFor();
+    await button(app, /周五小班 · 2/).click();
+    for (const title of ['慢板 Adagio', '华尔兹 Valse']) await button(app, `删除 ${title}`).click();
+    await button(app, '保存').click();
+    await button(app, '返回歌单').click();
+    await button(app, /周五小班 · 0/).waitFor();
     await page.getByPlaceholder('粘贴分享文案、链接或分享码').fill('code=0123456789ABCDEF0123456789abcdef');
     await button(app, '导入分享').click();
     await button(app, /成人基础班/).click();

@@ -8,9 +8,8 @@ jest.spyOn(Request, 'fetch').mockImplementation(async ({ url, data }) => {
   const path = url.replace(/.*\/server\//, '');
   asked.push({ url: path, data });
   const reply = answer(path);
-  return (
-    reply instanceof Error ? { code: 403, msg: reply.message } : { code: '0', msg: '', result: reply }
-  ) as never;
+  if (reply instanceof Error) return { code: 403, msg: reply.message } as never;
+  return { code: path.startsWith('music/') ? '0' : 0, msg: '', result: reply } as never;
 });
 
 beforeEach(() => {

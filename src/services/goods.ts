@@ -1,6 +1,5 @@
 import type { PagedList, PagingQuery } from '@/store/held';
-import type { ApiEndpoint } from '@/utils/fa';
-import { get } from '@/utils/service';
+import { get, postWhole } from '@/utils/service';
 import type { Amount, GoodsBrand, GoodsRecord, SkuRecord, SpecRecord } from './goodsRecords';
 import type { PageModule } from './pageRecords';
 
@@ -45,11 +44,10 @@ export interface GoodsListQuery extends PagingQuery {
 
 export type GoodsList = PagedList<GoodsRecord>;
 
-/** The list that is searched and filtered: it wants its first query whole, with the filters that are not set. */
-export const goodsSearch: ApiEndpoint = { url: '/server/goods/list', method: 'POST' };
-
 export const goodsService = {
   list: get<GoodsListQuery, GoodsList>('/server/goods/list'),
+  /** The same for a list that is searched and filtered: it wants also the filters that are not set. */
+  search: postWhole<GoodsListQuery, GoodsList>('/server/goods/list'),
   info: get<{ id: number; extends?: string[] }, GoodsRecord>('/server/goods/info'),
   brandList: get<PagingQuery, PagedList<GoodsBrand>>('/server/goods/brandList'),
   evaluateList: get<PagingQuery & { goods_id: number }, PagedList<GoodsEvaluationRecord>>(

@@ -1,17 +1,7 @@
 import type { PagedList, PagingQuery } from '@/store/held';
-import { fa } from '@/utils/fa';
-import type { Asked, ServiceFunction } from '@/utils/service';
+import { get, post } from '@/utils/service';
 import type { Amount } from './goodsRecords';
 import type { LessonRecord } from './lesson';
-
-const plain =
-  (method: 'GET' | 'POST') =>
-  <Data extends object, Result = unknown>(url: string): ServiceFunction<Data, Result> =>
-  (...[data, options]: Asked<Data>) =>
-    fa.request<Result>({ url, method, data: data ?? {}, ...options });
-
-const get = plain('GET');
-const post = plain('POST');
 
 /** What a card opens of the music. */
 export interface MusicBenefits {

@@ -1,5 +1,5 @@
 import type { PagedList, PagingQuery } from '@/store/held';
-import { get, post } from '@/utils/service';
+import { get, post, postWhole } from '@/utils/service';
 import type { AlbumContent, MusicAlbum } from './album';
 
 /** Times are seconds since the epoch, on the server's clock. */
@@ -70,7 +70,7 @@ export const musicEndpoints = {
   entitlements: get<object, MusicRights>('/server/music/entitlements'),
   playlists: get<object, { list: MusicPlaylist[] }>('/server/music/playlists'),
   playlistInfo: get<ById, MusicPlaylist>('/server/music/playlistInfo'),
-  savePlaylist: post<MusicPlaylist, MusicPlaylist>('/server/music/savePlaylist'),
+  savePlaylist: postWhole<MusicPlaylist, MusicPlaylist>('/server/music/savePlaylist'),
   deletePlaylist: post<ById>('/server/music/deletePlaylist'),
   sharePlaylist: post<ById, { code: string; title: string }>('/server/music/sharePlaylist'),
   revokePlaylistShare: post<ById>('/server/music/revokePlaylistShare'),
@@ -78,7 +78,7 @@ export const musicEndpoints = {
   resource: get<{ track_id: number | string }, MusicResource>('/server/music/resource'),
   export: post<{ track_id: number | string }, MusicExportGrant>('/server/music/export'),
   notes: get<{ track_ids: string[] }, { list: MusicNote[] }>('/server/music/notes'),
-  saveNote: post<MusicNote, MusicNote>('/server/music/saveNote'),
+  saveNote: postWhole<MusicNote, MusicNote>('/server/music/saveNote'),
   likedTracks: get<PagingQuery, PagedList<Liked<AlbumContent>>>('/server/microblog/myFavor'),
   likedAlbums: get<PagingQuery, PagedList<Liked<MusicAlbum>>>('/server/microblog/myFavor'),
 };

@@ -64,15 +64,17 @@ test('a cancelled request answers 499', async () => {
   expect(await reply).toMatchObject({ code: 499, msg: '请求已取消', result: null });
 });
 
-test('a query for GET, a body without its empty members for POST', async () => {
+test('a query for GET, a body for POST, without its empty members unless it is whole', async () => {
   await control(studio, { fault: { path: 'user/self', code: 0 } });
   await self({ data: { page: 1, rows: 20 } });
   const data = { a: '', b: [], c: null, d: 0, e: false, f: {}, g: [0] };
   await self({ method: 'post', data, headers: { Version: 'v9' } });
+  await self({ method: 'post', data, whole: true });
   const { calls } = await control(studio);
   expect(calls.map(call => [call.method, call.data, call.headers.version])).toEqual([
     ['GET', { page: '1', rows: '20' }, 'v2'],
     ['POST', { d: 0, e: false, f: {}, g: [0] }, 'v9'],
+    ['POST', data, 'v2'],
   ]);
 });
 

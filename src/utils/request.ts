@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { device } from '@/platform/device';
 import { type ApiResponse, CANCELLED, failure, NO_REPLY } from './apiResponse';
+import { isRecord } from './isRecord';
 import { endSessionOn, readAccessToken } from './session';
 
 export interface RequestConfig extends Omit<AxiosRequestConfig, 'headers' | 'signal'> {
@@ -8,6 +9,8 @@ export interface RequestConfig extends Omit<AxiosRequestConfig, 'headers' | 'sig
   headers?: Record<string, string>;
   /** Sends no token, and a 10005 reply signs nobody out. */
   skipAuth?: boolean;
+  /** Sends also those members of a body that are empty. */
+  whole?: boolean;
   /** Sent in place of the stored one; a 10005 reply then signs nobody out. */
   token?: string;
   signal?: AbortSignal;
@@ -25,10 +28,9 @@ export const baseHeaders = {
 const isEmpty = (value: unknown) =>
   value === '' || value === null || value === undefined || (Array.isArray(value) && value.length === 0);
 
-function writeBody(data: unknown): unknown {
-  if (typeof data !== 'object' || data === null || Array.isArray(data)) return JSON.stringify(data);
-  return JSON.stringify(Object.fromEntries(Object.entries(data).filter(([, value]) => !isEmpty(value))));
-}
+/** The studio takes what is missing for unchanged: what has been emptied reaches it only in a `whole` body. */
+const withoutEmpty = (data: unknown) =>
+  isRecord(data) ? Object.fromEntries(Object.entries(data).filter(([, value]) => !isEmpty(value))) : data;
 
 /** How long an answer may take, in milliseconds. */
 export const TIMEOUT = 10000;
@@ -42,7 +44,7 @@ const client = axios.create({
       'User-Agent': `tavik (${device.systemName} ${device.systemVersion}; ${device.model})`,
     }),
   },
-  transformRequest: [writeBody],
+  transformRequest: [data => JSON.stringify(data)],
 });
 
 let pendingToken: Promise<string | undefined> | undefined;
@@ -86,14 +88,14 @@ export function failureReply(error: unknown): ApiResponse<never> {
 }
 
 async function fetch<Result = unknown>(config: RequestConfig): Promise<ApiResponse<Result>> {
-  const { skipAuth = false, token: given, headers, data, method, ...rest } = config;
+  const { skipAuth = false, whole = false, token: given, headers, data, method, ...rest } = config;
   try {
     const token = skipAuth ? '' : (given ?? (await sharedToken()));
     const verb = (method || 'GET').toUpperCase();
     const reply = await client.request<ApiResponse<Result>>({
       ...rest,
       method: verb,
-      ...(verb === 'GET' ? { params: data ?? rest.params } : { data }),
+      ...(verb === 'GET' ? { params: data ?? rest.params } : { data: whole ? data : withoutEmpty(data) }),
       headers: { ...baseHeaders, ...(token !== undefined && { 'Access-Token': token }), ...headers },
     });
     if (!skipAuth && given === undefined) void endSessionOn(reply.data, token);

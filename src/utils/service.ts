@@ -22,6 +22,7 @@ export type ServiceFunction<Data = object, Result = unknown> = (
 export interface ServiceEndpoint {
   url: string;
   method?: string;
+  whole?: boolean;
   headers?: Record<string, string>;
   timeout?: number;
   transformRequest?: (data: never) => unknown;
@@ -37,11 +38,12 @@ interface ServiceOptions {
 const endpointFunction =
   (endpoint: ServiceEndpoint, { baseURL = API_SERVER, timeout, headers }: ServiceOptions = {}) =>
   async (data: object = {}, { signal, token }: CallOptions = {}): Promise<unknown> => {
-    const { url, method, transformRequest, transformResponse } = endpoint;
+    const { url, method, whole, transformRequest, transformResponse } = endpoint;
     const limit = endpoint.timeout || timeout;
     const reply = await Request.fetch<never>({
       url: baseURL + url,
       method,
+      whole,
       data: transformRequest ? transformRequest(data as never) : data,
       headers: { ...headers, ...endpoint.headers },
       signal,
@@ -52,13 +54,16 @@ const endpointFunction =
   };
 
 const plainFunction =
-  (method: string) =>
+  (method: string, whole?: boolean) =>
   <Data extends object = Record<string, unknown>, Result = unknown>(url: string, timeout?: number) =>
-    endpointFunction({ url, method, timeout }) as ServiceFunction<Data, Result>;
+    endpointFunction({ url, method, whole, timeout }) as ServiceFunction<Data, Result>;
 
 /** The plain service functions: `get<Data, Result>('/server/area/operation')`. */
 export const get = plainFunction('GET');
+/** Leaves out what is empty: the studio keeps what it has there. */
 export const post = plainFunction('POST');
+/** For a record that takes the place of the one before: what has been emptied is sent as well. */
+export const postWhole = plainFunction('POST', true);
 
 type TableFunction<Endpoint extends ServiceEndpoint> = (
   data?: Endpoint extends { transformRequest: (data: infer Data) => unknown } ? Data : object,

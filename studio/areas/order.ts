@@ -79,8 +79,6 @@ const order: Area = studio => {
       .filter(one => one.paid > 0)
       .flatMap(one => one.lines.filter(isRedeemable).map(line => voucher(one, line)));
 
-  const refundList = ({ data, member }: Call) => paged(claims.of(member()).map(refundRecord), data);
-
   return {
     'GET /server/order/stateNum': ({ member }) => {
       const own = shop.of(member());
@@ -133,8 +131,7 @@ const order: Area = studio => {
       const titles = REASONS[Number(data.refund_type)] ?? [];
       return { list: titles.map((title, id) => ({ id: id + 1, title })), total_number: titles.length };
     },
-    'GET /server/orderrefund/list': refundList,
-    'GET /server/orderRefund/list': refundList,
+    'GET /server/orderrefund/list': ({ data, member }) => paged(claims.of(member()).map(refundRecord), data),
     'GET /server/orderrefund/info': ({ data, member }) => refundRecord(claims.find(member(), data.id)),
     'POST /server/orderrefund/apply': ({ data, member }) => ({ id: claims.apply(member(), data).id }),
     'POST /server/orderrefund/setTrackingNo': ({ data, member }) => claims.sendBack(member(), data),

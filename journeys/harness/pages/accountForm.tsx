@@ -8,12 +8,11 @@ import { PhoneAreaSelect } from '@/components/phoneArea/PhoneAreaSelect';
 import { DEFAULT_PHONE_AREA, toPhoneAreaPickerData } from '@/components/phoneArea/phoneArea';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import type { PhoneArea } from '@/services/user';
+import { type PhoneArea, userService } from '@/services/user';
 import { FormItem } from '@/spare/components/accountForm/FormItem';
 import { formStyles } from '@/spare/components/accountForm/formStyles';
 import { InputItem } from '@/spare/components/accountForm/InputItem';
 import { KeyboardFormScroll } from '@/spare/components/accountForm/KeyboardFormScroll';
-import { fa } from '@/utils/fa';
 
 const row = {
   style: formStyles.accountInputWrap,
@@ -33,9 +32,7 @@ export default function AccountForm() {
   const [phone, setPhone] = useState('');
   const [hidden, setHidden] = useState(true);
   useEffect(() => {
-    void fa
-      .request<PhoneArea[]>({ url: '/server/user/area', method: 'GET' })
-      .then(reply => setAreas(reply.result ?? []));
+    void userService.area().then(reply => setAreas(reply.result ?? []));
   }, []);
   return (
     <KeyboardFormScroll style={styles.page} contentContainerStyle={styles.content}>

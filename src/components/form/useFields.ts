@@ -1,11 +1,18 @@
 import { useState } from 'react';
 
+const isEmpty = (value: unknown) =>
+  (typeof value === 'string' && value.trim() === '') || (Array.isArray(value) && value.length === 0);
+
 /** What a form holds while it is written. `field('name')` connects a row to its part of it. */
 export function useFields<Draft extends object>(initial: Draft) {
   const [draft, setDraft] = useState(initial);
   return {
     draft,
     changed: draft !== initial,
+    /** Something that was there has been taken away. */
+    emptied: Object.entries(initial).some(
+      ([name, value]) => value && !isEmpty(value) && isEmpty(draft[name as keyof Draft]),
+    ),
     change: (next: Partial<Draft>) => setDraft(now => ({ ...now, ...next })),
     field: <Name extends keyof Draft>(name: Name) => ({
       value: draft[name],

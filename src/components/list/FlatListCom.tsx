@@ -23,7 +23,6 @@ import { Waiting } from '@/components/Waiting';
 import { tx } from '@/i18n/tx';
 import type { PagedList } from '@/store/held';
 import type { ApiResponse } from '@/utils/apiResponse';
-import { type ApiEndpoint, fa } from '@/utils/fa';
 import { useLatest } from '@/utils/latest';
 import type { CallOptions } from '@/utils/service';
 import { toasts } from '@/utils/toasts';
@@ -56,9 +55,8 @@ interface FlatListComProps<Row, Query>
   extends Pick<FlatListProps<Row>, HandedOn>,
     Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
   ref?: Ref<PagedLoader<Row>>;
-  /** Fetches a page; or `api` says where it is. */
-  service?: (query: Query, options?: CallOptions) => Promise<ApiResponse<PagedList<Row>>>;
-  api?: ApiEndpoint;
+  /** Fetches a page. */
+  service: (query: Query, options?: CallOptions) => Promise<ApiResponse<PagedList<Row>>>;
   /** The filters to start with. Later ones go through `setFetchParams`. */
   fetchParams?: Partial<NoInfer<Query>>;
   /** False leaves the first request to `setFetchParams`. */
@@ -99,18 +97,14 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
 
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
-  const { ref, service, api, renderItem, onRefresh, moreText, endText, keyExtractor, coveredTop } = props;
+  const { ref, service, renderItem, onRefresh, moreText, endText, keyExtractor, coveredTop } = props;
   const { defaultRequest = true, emptyProps, ListFooterComponent: Footer } = props;
   const empty = props.ListEmptyComponent ?? <ListEmptyView {...emptyProps} />;
 
   const source: PagedSource<Row> = {
     ...props,
-    fetchPage: (query, signal) => {
-      // The owner's filters and the paging keys together are what its service asks for.
-      if (service) return service(query as Query, { signal });
-      if (api) return fa.request<PagedList<Row>>({ ...api, data: query, signal });
-      throw new Error('a paged list needs a service or an api');
-    },
+    // The owner's filters and the paging keys together are what its service asks for.
+    fetchPage: (query, signal) => service(query as Query, { signal }),
     onRefusal: toasts.loadFailed,
   };
   const latest = useLatest(source);

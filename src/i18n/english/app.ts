@@ -66,6 +66,7 @@ export const app: Record<string, string> = {
   '请求超时，请检查本地服务或网络后重试': 'The request timed out. Check your connection and try again.',
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',
+  已填写的内容不能清空: 'What has been filled in can be changed, but not emptied',
   '没有收到回复，新密码可能已经生效': 'No answer came. The new password may count all the same.',
   '如果网络刚才中断过，新密码可能已经生效':
     'If the connection has just broken off, the new password may count all the same.',

@@ -1,4 +1,4 @@
-import { fa } from '@/utils/fa';
+import { toasts } from '@/utils/toasts';
 import { retryMusicTrack } from '../keepPlaying';
 import { player } from '../player';
 import { mt } from '../shared/texts';
@@ -24,6 +24,6 @@ export async function seekMusicBy(seconds: number): Promise<void> {
 }
 
 export const seekOrSay = (seconds: number) =>
-  void seekMusicBy(seconds).catch(() => fa.toast.show({ title: mt('seekFailed') }));
+  void seekMusicBy(seconds).catch(() => toasts.fail(mt('seekFailed')));
 
 export const MUSIC_PLAYBACK_RATES = [0.8, 0.85, 0.9, 0.95, 1, 1.05, 1.1, 1.15, 1.2];

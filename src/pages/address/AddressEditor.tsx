@@ -26,9 +26,10 @@ interface Props {
 /** The form of a new or known address. */
 export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Props) {
   const { regions, failed, reload } = useRegions();
-  const { draft, changed, change, field } = useFields(initial);
+  const form = useFields(initial);
+  const { draft, change, field } = form;
 
-  const [send, busy] = useSend(changed, onDone);
+  const [send, busy, sendElse] = useSend(form, onDone);
   const submit = () => {
     const missing = whatIsMissing(draft, isOverseas);
     if (missing) toasts.fail(missing);
@@ -75,7 +76,7 @@ export function AddressEditor({ initial, isOverseas, save, remove, onDone }: Pro
       <View style={styles.buttons}>
         {remove && (
           <View style={styles.button}>
-            <MainButton quiet label="删除地址" onPress={() => askToDelete(() => send(remove))} />
+            <MainButton quiet label="删除地址" onPress={() => askToDelete(() => sendElse(remove))} />
           </View>
         )}
         <View style={styles.button}>

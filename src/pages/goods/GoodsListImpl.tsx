@@ -7,7 +7,7 @@ import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import noGoods from '@/images/fetchStatus/goods_empty.png';
 import { goodsCategoryService } from '@/services/catalogue';
-import { goodsSearch } from '@/services/goods';
+import { goodsService } from '@/services/goods';
 import { goodsTile } from './shared/goodsTile';
 
 export const screenProps = { options: standardOptions() };
@@ -24,7 +24,7 @@ export default function GoodsListImpl() {
     <ScreenFrame title={category.value?.name ?? '商品'} backgroundColor={colors.white} scroll={false}>
       <FlatListCom
         key={`${id} ${keywords}`}
-        api={goodsSearch}
+        service={goodsService.search}
         fetchParams={{ category_ids: [id], keywords }}
         numColumns={2}
         renderItem={goodsTile}

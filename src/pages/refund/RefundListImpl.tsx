@@ -4,12 +4,9 @@ import { RefundCard } from '@/components/refund/RefundCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
-import type { RefundRecord } from '@/services/refund';
-import type { ApiEndpoint } from '@/utils/fa';
+import { type RefundRecord, refundService } from '@/services/refund';
 
 export const screenProps = { options: standardOptions() };
-
-const api: ApiEndpoint = { url: '/server/orderRefund/list', method: 'GET' };
 
 /** All that the member wants, or has got, money back for. */
 export default function RefundListImpl() {
@@ -19,7 +16,7 @@ export default function RefundListImpl() {
     <ScreenFrame title="退款/售后" scroll={false}>
       <FlatListCom
         onReturn
-        api={api}
+        service={refundService.list}
         emptyProps={emptyProps}
         renderItem={({ item }: { item: RefundRecord }) => (
           <RefundCard

@@ -43,9 +43,12 @@ export default function RefundLogisticsFillImpl() {
   const { id, order_goods_id } = useRouteParams<'refund/logisticsFill'>();
   const uploads = usePhotoUploads();
   const photosLeft = usePhotosUnderWay(uploads).length > 0;
-  const { draft, changed, change, field } = useFields(empty);
+  const form = useFields(empty);
+  const { draft, change, field } = form;
   const [once] = useState(changeOnce);
-  const [send, busy] = useSend(changed || photosLeft, () => toasts.success('提交成功'));
+  const [send, busy] = useSend({ ...form, changed: form.changed || photosLeft }, () =>
+    toasts.success('提交成功'),
+  );
 
   function submit() {
     const missing = REQUIRED.find(([field]) => !draft[field].trim());

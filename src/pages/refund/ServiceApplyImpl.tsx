@@ -33,9 +33,12 @@ export default function ServiceApplyImpl() {
   });
   const uploads = usePhotoUploads();
   const photosLeft = usePhotosUnderWay(uploads).length > 0;
-  const { draft, changed, change, field } = useFields(emptyApplication);
+  const form = useFields(emptyApplication);
+  const { draft, change, field } = form;
   const [once] = useState(() => addOnce());
-  const [send, busy] = useSend(changed || photosLeft, () => toasts.success('提交成功'));
+  const [send, busy] = useSend({ ...form, changed: form.changed || photosLeft }, () =>
+    toasts.success('提交成功'),
+  );
 
   function submit() {
     const missing = whatIsMissing(draft, refund_type);

@@ -10,7 +10,7 @@ import { useLoad } from '@/components/useLoad';
 import noGoods from '@/images/fetchStatus/search_empty.png';
 import type { RouteParams } from '@/navigation/params';
 import { pointsTile } from '@/pages/goods/shared/goodsTile';
-import { goodsSearch, goodsService } from '@/services/goods';
+import { goodsService } from '@/services/goods';
 import type { GoodsRecord } from '@/services/goodsRecords';
 import { BrandChoices } from './results/BrandChoices';
 import { CategoryChip } from './results/CategoryChip';
@@ -73,7 +73,7 @@ function Results({ keywords: asked = '', category_id, brand_ids = [] }: Params) 
       <View style={{ flex: 1 }}>
         <FlatListCom
           ref={list}
-          api={goodsSearch}
+          service={goodsService.search}
           fetchParams={first}
           numColumns={2}
           renderItem={pointsTile}

@@ -44,13 +44,16 @@ export default function UserInfoImpl() {
   const [once] = useState(changeOnce);
   const photos = usePhotoUploads();
   const photoComes = usePhotosUnderWay(photos).some(photo => !photo.failed);
+  const { avatar, nickname, sex, birthday } = { ...held, ...changes };
   const [send, saving] = useSend(
-    Object.keys(changes).length > 0 || photoComes,
+    {
+      changed: Object.keys(changes).length > 0 || photoComes,
+      emptied: Boolean(held.nickname) && !nickname?.trim(),
+    },
     () => void dispatch({ type: 'user/self' }),
   );
   useEffect(() => void dispatch({ type: 'user/self' }), [dispatch]);
 
-  const { avatar, nickname, sex, birthday } = { ...held, ...changes };
   const change = (more: ProfileEditRequest) => setChanges(now => ({ ...now, ...more }));
   const nothing = !avatar && !nickname && !birthday && typeof sex !== 'number';
 

@@ -33,9 +33,9 @@ export const musicNotes = (studio: Studio) => {
       studio.use(musicRights).demand(member, 'music.note');
       const track = studio.use(tracks).find(data.track_id);
       if (!track) throw new Refusal(404, '曲目已下架');
-      const words = text(data.text);
+      const { text: held, revision = 0 } = all.get(key(member, track.id)) ?? {};
+      const words = text(data.text ?? held);
       if (words.length > 500) throw new Refusal(400, '备注最多 500 字');
-      const revision = all.get(key(member, track.id))?.revision ?? 0;
       if (Number(data.revision ?? 0) !== revision) throw new Refusal(409, '备注已在其他设备上修改');
       return put(member, track.id, words, revision + 1);
     },

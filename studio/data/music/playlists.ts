@@ -45,9 +45,11 @@ export const playlists = (studio: Studio) => {
     rights.demand(member, 'music.playlist');
     const title = text(data.title);
     if (!title.trim() || title.length > 80) throw new Refusal(400, '歌单名称需为 1 至 80 个字');
-    const track_ids = [...new Set(Array.isArray(data.track_ids) ? data.track_ids.map(Number) : [])];
     const isNew = !Number(data.id);
     const held = isNew ? undefined : find(member, data.id);
+    const track_ids = [
+      ...new Set(Array.isArray(data.track_ids) ? data.track_ids.map(Number) : held?.track_ids),
+    ];
     checkRoom(member, track_ids.length, isNew);
     if (!held) return add(member.id, title, track_ids);
     if (Number(data.revision) !== held.revision) {

@@ -1,7 +1,7 @@
 import Toast from '@ant-design/react-native/es/toast';
 import { keyValue } from '@/platform/keyValue';
 import type { AppStore } from '@/store/types';
-import { control } from '../../studio/control';
+import { control } from '../../../studio/control';
 import { fa } from './fa';
 
 const studio = process.env.STUDIO_WORLD ?? '';

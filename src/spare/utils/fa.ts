@@ -1,10 +1,10 @@
 import axios from 'axios';
 import { apiUrl } from '@/config/config';
+import { type ApiResponse, failure, NO_REPLY } from '@/utils/apiResponse';
+import { type AreaOption, getAntAreaList } from '@/utils/areaOptions';
+import { baseHeaders, failureReply, readReply, TIMEOUT } from '@/utils/request';
+import { endSessionOn, readAccessToken } from '@/utils/session';
 import { Alert } from './alert';
-import { type ApiResponse, failure, NO_REPLY } from './apiResponse';
-import { type AreaOption, getAntAreaList } from './areaOptions';
-import { baseHeaders, failureReply, readReply, TIMEOUT } from './request';
-import { endSessionOn, readAccessToken } from './session';
 
 export type { AreaOption };
 

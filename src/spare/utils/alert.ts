@@ -1,4 +1,4 @@
-import { say } from './toasts';
+import { say } from '@/utils/toasts';
 
 export interface AlertOptions {
   title?: string;
