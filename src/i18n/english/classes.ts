@@ -241,6 +241,8 @@ export const classes: Record<string, string> = {
   暂无可预约门店: 'No studios to book yet',
   场地待定: 'Room to be confirmed',
   读取中: 'Loading',
+  暂未更新: 'Not refreshed',
+  '网络恢复后会自动更新，也可点击重试': 'It refreshes when you are back online, or tap Retry',
   正在读取门店: 'Loading studios',
   正在读取课表: 'Loading the schedule',
   待确认改期: 'New time',

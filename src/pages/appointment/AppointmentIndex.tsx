@@ -11,7 +11,7 @@ import type { AvailabilityFilter, ScheduleMode } from './shared/rules/scheduleRu
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { appointmentToday } from './shared/time/time';
 import { APPOINTMENT_PAGE_BACKGROUND } from './shared/ui/pageStyle';
-import { covers } from './tab/loadTab';
+import { loadedFor } from './tab/loadTab';
 import { markOwnSessions } from './tab/ownBookings';
 import type { BookingReminderGroup } from './tab/reminder';
 import { TabBody } from './tab/TabBody';
@@ -52,6 +52,7 @@ export default function AppointmentIndex() {
     routeStoreId: String(params.storeId ?? ''),
     courseId,
     date: selectedDate,
+    week: mode === 'week',
   });
   const { storeId, scheduleStoreId, selectStore } = tab;
   const reminder = useReminder(storeId, tab.context?.currentMember?.userId);
@@ -65,12 +66,19 @@ export default function AppointmentIndex() {
     // A day that has gone by meanwhile is not what the member comes back for.
     if (lastToday && selectedDate < today) setSelectedDate('');
   }
-  const awaited = (tab.loading || !tab.failed) && !covers(tab, selectedDate || today, courseId);
 
   const chooseStore = (store: AppointmentStore) => {
     setCourseId('');
     setTeacherId('');
     selectStore(store);
+  };
+  const selectDate = (date: string) => {
+    setSelectedDate(date);
+    if (reminder.failed) void reminder.reload();
+  };
+  const retry = () => {
+    tab.retry();
+    if (reminder.failed) void reminder.reload();
   };
   const openReminder = ({ bookings: [booking] }: BookingReminderGroup) => {
     if (!ensureLogin()) return;
@@ -120,7 +128,7 @@ export default function AppointmentIndex() {
         onOpenReminder={openReminder}
         onOpenMyBookings={() => ensureLogin() && navigation.push('appointment/my', { storeId })}
       />
-      <TabBody {...tab}>
+      <TabBody {...tab} failed={tab.failed || (reminder.failed && tab.sessions !== undefined)} retry={retry}>
         <SchedulePages
           storeId={storeId}
           today={today}
@@ -128,7 +136,8 @@ export default function AppointmentIndex() {
           courses={tab.courses}
           sessions={sessions}
           scheduleStoreId={scheduleStoreId}
-          loading={awaited}
+          loaded={loadedFor(tab.loaded, courseId)}
+          loading={tab.loading || !tab.failed}
           courseOptions={tab.courseOptions}
           teacherOptions={tab.teacherOptions}
           mode={mode}
@@ -140,7 +149,7 @@ export default function AppointmentIndex() {
           teacherId={teacherId}
           onSelectTeacher={setTeacherId}
           selectedDate={selectedDate}
-          onSelectDate={setSelectedDate}
+          onSelectDate={selectDate}
           onOpenSession={openSession}
           onOpenCourse={openCourse}
         />

@@ -8,12 +8,12 @@ import { INK, MUTED } from '../shared/ui/colors';
 import { ShiftButton } from './ShiftButton';
 import { type Day, monthDay } from './scheduleDays';
 import { DATE_CHIP_GAP, DATE_CHIP_WIDTH } from './scheduleLayout';
-import { type DaySessions, EMPTY_DAY } from './scheduleLists';
+import type { DayOf } from './scheduleLists';
 
 export interface DateStripProps {
   dateOptions: Day[];
   selectedDate: string;
-  sessionsByDate: ReadonlyMap<string, DaySessions>;
+  sessionsOf: DayOf;
   availabilityFilter: AvailabilityFilter;
   dateScrollRef: Ref<ScrollViewInstance>;
   onDateLayout: (width: number) => void;
@@ -23,7 +23,7 @@ export interface DateStripProps {
 
 /** The days to choose from, with the number of sessions on each. */
 export const DateStrip = memo((props: DateStripProps) => {
-  const { dateOptions, selectedDate, sessionsByDate, availabilityFilter } = props;
+  const { dateOptions, selectedDate, sessionsOf, availabilityFilter } = props;
   const { dateScrollRef, onDateLayout, onShiftDate, onSelectDate } = props;
   return (
     <View style={styles.row}>
@@ -37,7 +37,7 @@ export const DateStrip = memo((props: DateStripProps) => {
       >
         {dateOptions.map(day => {
           const selected = day.date === selectedDate;
-          const sessions = sessionsByDate.get(day.date) ?? EMPTY_DAY;
+          const { stats, [availabilityFilter]: sessions } = sessionsOf(day.date);
           const inverted = selected && styles.inverted;
           return (
             <Press
@@ -50,7 +50,7 @@ export const DateStrip = memo((props: DateStripProps) => {
               <Text style={[styles.label, inverted]}>{day.label}</Text>
               <Text style={[styles.date, inverted]}>{monthDay(day.date)}</Text>
               <Text numberOfLines={1} style={[styles.count, selected && styles.invertedCount]}>
-                {sessions[availabilityFilter].length} 节
+                {stats ? `${sessions.length} 节` : '–'}
               </Text>
             </Press>
           );

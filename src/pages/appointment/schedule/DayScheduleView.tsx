@@ -10,9 +10,9 @@ import { SessionCard } from './SessionCard';
 import { type CourseTitles, firstToCome } from './scheduleLists';
 
 interface Props extends DateStripProps {
+  /** Sessions that are missing are on their way. */
   loading: boolean;
   storeId: string;
-  daySessions: AppointmentSession[];
   courseTitleById: CourseTitles;
   loggedIn: boolean;
   selectedDateEmptyTitle: string;
@@ -28,7 +28,6 @@ export const DayScheduleView = memo((props: Props) => {
   const {
     loading,
     storeId,
-    daySessions,
     courseTitleById,
     loggedIn,
     selectedDateEmptyTitle,
@@ -37,7 +36,9 @@ export const DayScheduleView = memo((props: Props) => {
     onOpenSession,
     ...strip
   } = props;
-  const { selectedDate, availabilityFilter } = strip;
+  const { selectedDate, availabilityFilter, sessionsOf } = strip;
+  const { stats, [availabilityFilter]: daySessions } = sessionsOf(selectedDate);
+  const unread = stats === undefined;
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
   const start = useTime(now => firstToCome(daySessions, now));
@@ -46,6 +47,12 @@ export const DayScheduleView = memo((props: Props) => {
     if (start > 0) void list.current?.scrollToIndex({ index: start, animated: false });
     else list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [selectedDate, storeId]);
+
+  const nothing =
+    availabilityFilter === 'bookable'
+      ? { title: '暂无可预约课程', text: '可切换为全部查看其他排课' }
+      : { title: selectedDateEmptyTitle, text: '换一天或调整筛选查看更多排课' };
+  const none = unread ? { title: '课表暂未更新', text: '网络恢复后会自动更新，也可点击重试' } : nothing;
 
   const renderItem = ({ item }: { item: AppointmentSession }) => (
     <SessionCard
@@ -71,12 +78,8 @@ export const DayScheduleView = memo((props: Props) => {
         keyExtractor={keyOf}
         initialScrollIndex={start}
         maintainVisibleContentPosition={{ disabled: true }}
-        loading={loading}
-        none={
-          availabilityFilter === 'bookable'
-            ? { title: '暂无可预约课程', text: '可切换为全部查看其他排课' }
-            : { title: selectedDateEmptyTitle, text: '换一天或调整筛选查看更多排课' }
-        }
+        loading={unread && loading}
+        none={none}
       />
     </View>
   );

@@ -118,8 +118,7 @@ export function SchedulePages(props: ScheduleProps) {
                   dateOptions={lists.dateOptions}
                   selectedDate={lists.date}
                   storeId={lists.scheduleStoreId}
-                  sessionsByDate={lists.sessionsByDate}
-                  daySessions={lists.daySessions}
+                  sessionsOf={lists.sessionsOf}
                   courseTitleById={courseTitleById}
                   loggedIn={loggedIn}
                   selectedDateEmptyTitle={lists.selectedDateEmptyTitle}

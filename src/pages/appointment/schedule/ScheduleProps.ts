@@ -1,5 +1,6 @@
 import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption } from '../shared/api/records';
 import type { AvailabilityFilter, ScheduleMode } from '../shared/rules/scheduleRules';
+import type { InstantRange } from '../shared/time/time';
 
 /** What the booking tab hands to `SchedulePages`, its body. The tab keeps the choices, so that they outlast a reload. */
 export interface ScheduleProps {
@@ -13,7 +14,9 @@ export interface ScheduleProps {
   sessions: AppointmentSession[];
   /** Whose they are: while another store loads, still those of the one before. */
   scheduleStoreId: string;
-  /** Sessions of the selected days are still on their way: a day without any may not be empty. */
+  /** The days of which all sessions are there; every day, where it isn't told. */
+  loaded?: InstantRange;
+  /** What is missing of the other days is on its way; else it could not be read. */
   loading?: boolean;
   /** Empty where the server gave none. */
   courseOptions: AppointmentCourse[];

@@ -3,7 +3,7 @@ import type { AppointmentSession } from '../shared/api/records';
 import { type AvailabilityFilter, localDayLabel } from '../shared/rules/scheduleRules';
 import { formatDateTime } from '../shared/time/formatDateTime';
 import { addDays, weekStart } from '../shared/time/time';
-import { type DaySessions, EMPTY_DAY, type SessionStats } from './scheduleLists';
+import type { DayOf, SessionStats } from './scheduleLists';
 
 const STRIP_DAYS = 14;
 /** A selected day further ahead than this no longer fits into a strip that begins today. */
@@ -36,27 +36,33 @@ export interface WeekDay extends Day {
   /** The store's today. */
   active: boolean;
   list: AppointmentSession[];
-  stats: SessionStats;
+  /** Nothing where the day was not read. */
+  stats?: SessionStats;
 }
 
 export const weekScheduleDays = (
   dates: string[],
   today: string,
-  sessions: ReadonlyMap<string, DaySessions>,
+  sessionsOf: DayOf,
   availability: AvailabilityFilter,
 ): WeekDay[] =>
   namedDays(dates, today).map(day => {
-    const { [availability]: list, stats } = sessions.get(day.date) ?? EMPTY_DAY;
+    const { [availability]: list, stats } = sessionsOf(day.date);
     return { ...day, active: day.date === today, list, stats };
   });
 
-export const sumStats = (days: WeekDay[]): SessionStats => ({
-  totalCount: days.reduce((sum, { stats }) => sum + stats.totalCount, 0),
-  bookableCount: days.reduce((sum, { stats }) => sum + stats.bookableCount, 0),
-});
+/** Nothing where a day is missing. */
+export function sumStats(days: WeekDay[]): SessionStats | undefined {
+  const all = days.flatMap(({ stats }) => stats ?? []);
+  if (all.length < days.length) return undefined;
+  return {
+    totalCount: all.reduce((sum, { totalCount }) => sum + totalCount, 0),
+    bookableCount: all.reduce((sum, { bookableCount }) => sum + bookableCount, 0),
+  };
+}
 
-export const scheduleStatsText = ({ bookableCount, totalCount }: SessionStats): string =>
-  `可约 ${bookableCount}/${totalCount} 节`;
+export const scheduleStatsText = (stats?: SessionStats): string =>
+  stats ? `可约 ${stats.bookableCount}/${stats.totalCount} 节` : '–';
 
 export function emptyDayTitle(date: string, today: string, locale: Locale): string {
   if (!date || !today) return '';

@@ -16,7 +16,7 @@ import {
 } from '../shared/rules/scheduleRules';
 import { isCanceled } from '../shared/rules/states';
 import { sortByStartAt, startMoment } from '../shared/time/classTimes';
-import { addDays, weekStart } from '../shared/time/time';
+import { addDays, holdsDay, type InstantRange, weekStart } from '../shared/time/time';
 
 export type CourseTitles = ReadonlyMap<Id | undefined, string>;
 
@@ -65,10 +65,21 @@ export interface SessionStats {
 export interface DaySessions {
   all: AppointmentSession[];
   bookable: AppointmentSession[];
-  stats: SessionStats;
+  /** Nothing where not all sessions of the day are there. */
+  stats?: SessionStats;
 }
 
-export const EMPTY_DAY: DaySessions = { all: [], bookable: [], stats: { totalCount: 0, bookableCount: 0 } };
+const EMPTY_DAY: DaySessions = { all: [], bookable: [], stats: { totalCount: 0, bookableCount: 0 } };
+
+export type DayOf = (date: string) => DaySessions;
+
+/** Looks up a day. Of one that was not read the sessions at hand are not counted, for there may be others. */
+export const dayOf =
+  (days: ReadonlyMap<string, DaySessions>, loaded?: InstantRange): DayOf =>
+  date => {
+    const day = days.get(date) ?? EMPTY_DAY;
+    return !loaded || holdsDay(loaded, date) ? day : { all: day.all, bookable: day.bookable };
+  };
 
 export function sessionsByDate(sessions: DatedSession[], loggedIn: boolean): Map<string, DaySessions> {
   const days = new Map<string, DaySessions>();

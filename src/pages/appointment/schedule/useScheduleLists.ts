@@ -17,7 +17,7 @@ import {
   courseListItems,
   courseTitles,
   dateSessions,
-  EMPTY_DAY,
+  dayOf,
   filterSessions,
   sessionsByDate,
   teacherChoices,
@@ -37,8 +37,9 @@ export function useScheduleLists(props: ScheduleProps) {
   // A new reply is taken in beside what the member does.
   const sessions = useDeferredValue(props.sessions);
   const scheduleStoreId = useDeferredValue(props.scheduleStoreId);
+  const loaded = useDeferredValue(props.loaded);
   const dated = dateSessions(sessions);
-  const byDate = sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn);
+  const sessionsOf = dayOf(sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn), loaded);
 
   const courseTitleById = courseTitles(courses);
   const now = useBegun(sessions);
@@ -49,14 +50,13 @@ export function useScheduleLists(props: ScheduleProps) {
 
   const dateOptions = date ? namedDays(stripDates(date, today), today) : [];
   const monday = date && weekDates(date)[0];
-  const weekDays = monday ? weekScheduleDays(weekDates(monday), today, byDate, availability) : [];
+  const weekDays = monday ? weekScheduleDays(weekDates(monday), today, sessionsOf, availability) : [];
 
   return {
     date,
     dateOptions,
     scheduleStoreId,
-    sessionsByDate: byDate,
-    daySessions: (byDate.get(date) ?? EMPTY_DAY)[availability],
+    sessionsOf,
     selectedDateEmptyTitle: emptyDayTitle(date, today, locale),
     courseTitleById,
     weekScheduleDays: weekDays,

@@ -1,9 +1,12 @@
 import { keyValue } from '@/platform/keyValue';
+import { signInSample } from '@/testing/signInSample';
 import { control, type Fault } from '../../../../studio/control';
+import { weekDates } from '../schedule/scheduleDays';
 import type { AppointmentSession } from '../shared/api/records';
 import { listResultItems } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { covers, loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData } from './loadTab';
+import { holdsDay } from '../shared/time/time';
+import { loadedFor, loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData, withDaysRead } from './loadTab';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 
@@ -24,7 +27,7 @@ function openTab(storeId = '') {
   const load = async (
     faults: Fault[] = [],
     aborted = new AbortController(),
-    { date = '', visit = String(++visits) } = {},
+    { date = '', week = false, loggedIn = false, visit = String(++visits) } = {},
   ) => {
     await control(studio, { clearFaults: true, clearCalls: true });
     for (const fault of faults) await control(studio, { fault });
@@ -32,9 +35,10 @@ function openTab(storeId = '') {
     await loadTab(
       { signal, isCurrent: () => !signal.aborted, complete() {} },
       {
-        loggedIn: false,
+        loggedIn,
         courseId: '',
         date,
+        week,
         visit,
         data: () => data,
         show,
@@ -121,12 +125,58 @@ test('a refused store is asked for once more', async () => {
   expect(asked('store/options')).toBe(2);
 });
 
+test('the week in view is read as one', async () => {
+  const tab = openTab('jingan');
+  await tab.load([], undefined, { visit: 'one' });
+  const inDays = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString().slice(0, 10);
+  // The last day that is there already, in a week that is not.
+  const date = inDays(30);
+  const { sessions = [], loaded } = await tab.load([], undefined, { date, week: true, visit: 'one' });
+  const days = weekDates(date);
+  expect(days.map(day => sessions.filter(one => one.startAtLocal?.startsWith(day)).length)).toEqual(
+    days.map(() => 9),
+  );
+  expect(days.map(day => holdsDay(loadedFor(loaded, ''), day))).toEqual(days.map(() => true));
+});
+
+test('without the member’s own context a read is not complete', async () => {
+  await signInSample();
+  const tab = openTab('jingan');
+  const turnTo = (date: string, faults: Fault[] = []) =>
+    tab.load(faults, undefined, { date, loggedIn: true, visit: 'one' });
+  expect(await turnTo('', [{ path: 'appointment/context', status: 500 }])).toMatchObject({
+    failed: true,
+    context: null,
+  });
+  const tomorrow = new Date(Date.now() + 24 * 3_600_000).toISOString().slice(0, 10);
+  const next = await turnTo(tomorrow);
+  expect([next.failed, next.context?.currentMember?.userId]).toEqual([false, 'u1']);
+  // Who may not use the store has none there.
+  const refused = [{ path: 'appointment/context', code: 403, msg: '无权访问该门店' }];
+  expect(await openTab('xuhui').load(refused, undefined, { loggedIn: true })).toMatchObject({
+    failed: false,
+  });
+});
+
+test('a class that has moved stands where it was read last', () => {
+  const at = (id: string, startAt: string) => ({ id, startAt });
+  const schedule = [
+    at('before', '2026-03-01T10:00:00Z'),
+    at('gone', '2026-03-02T10:00:00Z'),
+    at('moved', '2026-03-05T10:00:00Z'),
+    at('after', '2026-03-03T00:00:00+08:00'),
+  ];
+  const day = { from: '2026-03-02T00:00:00+08:00', to: '2026-03-03T00:00:00+08:00' };
+  const moved = at('moved', '2026-03-02T12:00:00Z');
+  expect(withDaysRead(schedule, day, [moved])).toEqual([schedule[0], schedule[3], moved]);
+});
+
 test.each([
-  ['2026-03-02', '', true],
-  ['2026-03-09', '', false],
-  ['2026-03-08', 'barre', true],
-])('sessions of the week of March 2 cover %s, course %j: %s', (date, courseId, expected) => {
+  ['', '2026-03-02', true],
+  ['', '2026-03-09', false],
+  ['barre', '2026-03-08', true],
+])('the week of March 2 holds of course %j the day %s: %s', (courseId, date, expected) => {
   const loaded = { from: '2026-03-02T00:00:00+08:00', to: '2026-03-09T00:00:00+08:00', courseId: '' };
-  expect(covers({ loaded }, date, courseId)).toBe(expected);
-  expect(covers({ loaded: { ...loaded, courseId: 'kids' } }, date, courseId)).toBe(false);
+  expect(holdsDay(loadedFor(loaded, courseId), date)).toBe(expected);
+  expect(holdsDay(loadedFor({ ...loaded, courseId: 'kids' }, courseId), date)).toBe(false);
 });

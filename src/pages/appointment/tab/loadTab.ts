@@ -22,7 +22,14 @@ import {
 import { appointmentService } from '../shared/api/service';
 import { lastStore } from '../shared/screen/lastStore';
 import { startMoment } from '../shared/time/classTimes';
-import { appointmentDayRange, appointmentToday } from '../shared/time/time';
+import {
+  addDays,
+  appointmentDaysRange,
+  appointmentToday,
+  holdsDay,
+  type InstantRange,
+  weekStart,
+} from '../shared/time/time';
 import { requestWithAppointmentStorePermissionRetry } from './permissionRetry';
 import { readFilterOptions, readSchedule } from './readSchedule';
 import { resolveAppointmentStoreId, validateCachedAppointmentStore } from './storeChoice';
@@ -34,7 +41,7 @@ export interface TabData {
   /** Whether the store has been settled. */
   resolved: boolean;
   context: AppointmentClientContext | null;
-  /** The last schedule could not be read, or only in part. */
+  /** The last schedule could not be read, or only in part: perhaps without what tells the member's own classes. */
   failed: boolean;
   /** Whose the courses and sessions are: while another store loads, still those of the one before. */
   scheduleStoreId: string;
@@ -42,7 +49,7 @@ export interface TabData {
   /** Nothing until some were received. */
   sessions?: AppointmentSession[];
   /** Of which days and course they are all the sessions. */
-  loaded?: { from: string; to: string; courseId: string };
+  loaded?: InstantRange & { courseId: string };
   /** When and for which visit the whole schedule was read, and in which zone its days are told. */
   read?: { at: number; visit: string; timeZone: string };
   /** The store whose filter options are all there. */
@@ -65,6 +72,8 @@ interface Tab {
   courseId: string;
   /** Empty for the store's today. */
   date: string;
+  /** The whole week of that date is in view. */
+  week: boolean;
   /** Stays the same while the member does no more than turn from day to day. */
   visit: string;
   data: () => TabData;
@@ -124,10 +133,13 @@ async function readContext(access: StoreAccess, tab: Tab, storeId: string, signa
       id => appointmentService.context({ storeId: id }, { signal }),
       isAppointmentStorePermissionError,
     );
-    const context = responseOk(reply.code) ? normalizeAppointmentClientContext(reply.result) : known;
-    return { context, storeId: answered };
+    if (responseOk(reply.code)) {
+      return { context: normalizeAppointmentClientContext(reply.result), storeId: answered, unread: false };
+    }
+    const refused = isAppointmentStorePermissionError(reply);
+    return { context: known, storeId: answered, unread: !known && !refused };
   } catch {
-    return { context: known, storeId };
+    return { context: known, storeId, unread: !known };
   }
 }
 
@@ -145,8 +157,8 @@ async function settleStore(access: StoreAccess, tab: Tab, stored: string, signal
       fallbackStoreId,
       availableStoreIds: access.ids(),
     });
-  const asked = { context: null, storeId: candidate };
-  const { context, storeId } =
+  const asked = { context: null, storeId: candidate, unread: false };
+  const { context, storeId, unread } =
     tab.loggedIn && candidate ? await readContext(access, tab, candidate, signal) : asked;
   const shown = resolveAppointmentStoreId({
     requestedStoreId: storeId,
@@ -155,69 +167,87 @@ async function settleStore(access: StoreAccess, tab: Tab, stored: string, signal
     currentStoreId: appointmentStoreKey(context?.currentStore),
     availableStoreIds: access.ids(),
   });
-  return { context, storeId: shown };
+  return { context, storeId: shown, unread };
 }
 
 /** What stays in view of a store when it can't be read: rows of another must not pass for its own. */
 const keptOf = (data: TabData, storeId: string) => (data.scheduleStoreId === storeId ? data : NO_SCHEDULE);
 
-/** Whether the sessions at hand are all there are of that day and course. */
-export const covers = ({ loaded }: Pick<TabData, 'loaded'>, date: string, courseId: string): boolean =>
-  loaded !== undefined &&
-  ['', courseId].includes(loaded.courseId) &&
-  loaded.from.slice(0, 10) <= date &&
-  date < loaded.to.slice(0, 10);
+const NO_DAYS: InstantRange = { from: '', to: '' };
+
+/** The days of which all sessions of that course are there. */
+export const loadedFor = (loaded: TabData['loaded'], courseId: string): InstantRange =>
+  loaded && ['', courseId].includes(loaded.courseId) ? loaded : NO_DAYS;
+
+interface Asked {
+  storeId: string;
+  /** The member's context could not be read. */
+  unread: boolean;
+}
 
 /** Gives the store that was shown in the end. */
-async function showSchedule(access: StoreAccess, tab: Tab, asked: string, { signal, isCurrent }: TaskRun) {
+async function showSchedule(access: StoreAccess, tab: Tab, asked: Asked, { signal, isCurrent }: TaskRun) {
   const answer = await access
     .request(
-      asked,
+      asked.storeId,
       id => readSchedule(id, access.find(id), tab, signal),
       ({ courses, sessions }) => [courses, sessions].some(isAppointmentStorePermissionError),
     )
     .catch(() => undefined);
   if (!isCurrent()) return '';
-  const storeId = answer?.storeId ?? asked;
+  const storeId = answer?.storeId ?? asked.storeId;
   const kept = keptOf(tab.data(), storeId);
   const { courses, sessions, from = '', to = '' } = answer?.reply ?? {};
   const coursesOk = responseOk(courses?.code);
   const sessionsOk = responseOk(sessions?.code);
+  const complete = coursesOk && sessionsOk && !asked.unread;
   tab.show({
     storeId,
-    failed: !coursesOk || !sessionsOk,
+    failed: !complete,
     scheduleStoreId: storeId,
     courses: coursesOk ? listResultItems(courses?.result) : kept.courses,
     sessions: sessionsOk ? listResultItems(sessions?.result) : kept.sessions,
     loaded: sessionsOk ? { from, to, courseId: tab.courseId } : kept.loaded,
-    read:
-      coursesOk && sessionsOk
-        ? { at: Date.now(), visit: tab.visit, timeZone: access.find(storeId)?.timeZone ?? '' }
-        : undefined,
+    read: complete
+      ? { at: Date.now(), visit: tab.visit, timeZone: access.find(storeId)?.timeZone ?? '' }
+      : undefined,
   });
   return storeId;
 }
 
-/** How long a schedule stands before the seats of another chosen day are read again. */
+/** How long a schedule stands before the seats of what comes into view are read again. */
 const FRESH = 60_000;
 
-/** Reads one day again, if that much; false where more is missing. */
-async function refreshDay({ signal, isCurrent, complete }: TaskRun, tab: Tab): Promise<boolean> {
-  const { read, scheduleStoreId: storeId, sessions = [] } = tab.data();
+/** The schedule with the days of `range` as they were read anew. A class that has moved stands where it was read last. */
+export function withDaysRead(
+  schedule: AppointmentSession[],
+  { from, to }: InstantRange,
+  read: AppointmentSession[],
+): AppointmentSession[] {
+  const ids = new Set(read.map(({ id }) => id));
+  const others = schedule.filter(session => {
+    const start = startMoment(session);
+    return !ids.has(session.id) && (start < Date.parse(from) || start >= Date.parse(to));
+  });
+  return [...others, ...read];
+}
+
+/** Reads again what is in view, if that much; false where more is missing. */
+async function refreshView({ signal, isCurrent, complete }: TaskRun, tab: Tab): Promise<boolean> {
+  const { read, loaded, scheduleStoreId: storeId } = tab.data();
   if (read?.visit !== tab.visit) return false;
   const now = Date.now();
-  const date = tab.date || appointmentToday(read.timeZone, now);
   const { courseId } = tab;
-  if (!covers(tab.data(), date, courseId)) return false;
+  const date = tab.date || appointmentToday(read.timeZone, now);
+  const [first, days] = tab.week ? [weekStart(date), 7] : [date, 1];
+  const known = loadedFor(loaded, courseId);
+  if (!holdsDay(known, first) || !holdsDay(known, addDays(first, days - 1))) return false;
   if (now - read.at > FRESH) {
-    const day = appointmentDayRange(date, read.timeZone);
-    const reply = await readSessions({ storeId, ...day, courseId }, signal).catch(() => undefined);
+    const range = appointmentDaysRange(first, days, read.timeZone);
+    const reply = await readSessions({ storeId, ...range, courseId }, signal).catch(() => undefined);
     if (!isCurrent()) return true;
-    const isOther = (one: AppointmentSession) =>
-      startMoment(one) < Date.parse(day.from) || startMoment(one) >= Date.parse(day.to);
-    if (responseOk(reply?.code)) {
-      tab.show({ failed: false, sessions: [...sessions.filter(isOther), ...listResultItems(reply?.result)] });
-    } else tab.show({ failed: true });
+    const sessions = withDaysRead(tab.data().sessions ?? [], range, listResultItems(reply?.result));
+    tab.show(responseOk(reply?.code) ? { failed: false, sessions } : { failed: true });
   }
   complete();
   return true;
@@ -225,7 +255,7 @@ async function refreshDay({ signal, isCurrent, complete }: TaskRun, tab: Tab): P
 
 /** Settles on a store, then loads what the tab shows of it. */
 export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
-  if (await refreshDay(run, tab)) return;
+  if (await refreshView(run, tab)) return;
   const { signal, isCurrent, complete } = run;
   const stored = tab.data().storeId ? '' : await lastStore.read();
   if (!isCurrent()) return;
@@ -238,7 +268,7 @@ export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
   }
 
   const access = storeAccess(run, tab, stores);
-  const settled = await settleStore(access, tab, stored, signal);
+  const { unread, ...settled } = await settleStore(access, tab, stored, signal);
   if (!isCurrent()) return;
   tab.show({ ...settled, resolved: true });
   if (!settled.storeId) {
@@ -248,7 +278,7 @@ export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
   }
   if (settled.storeId !== stored) lastStore.write(settled.storeId);
 
-  const storeId = await showSchedule(access, tab, settled.storeId, run);
+  const storeId = await showSchedule(access, tab, { storeId: settled.storeId, unread }, run);
   if (!isCurrent()) return;
   if (storeId !== settled.storeId) lastStore.write(storeId);
   complete();

@@ -22,7 +22,7 @@ const NONE: AppointmentBooking[] = [];
 
 /** The bookings of which the header reminds the member; read anew whenever the screen comes into view. */
 export function useReminder(storeId: string, userId: Id = '') {
-  const { value, loading } = useLoad<Reminder>(
+  const { value, failed, loading, reload } = useLoad<Reminder>(
     async (signal, show, last) => {
       const read = await Promise.all(
         LISTS.map(list =>
@@ -37,5 +37,5 @@ export function useReminder(storeId: string, userId: Id = '') {
     },
     { subject: `${storeId}:${userId}`, wait: !storeId || !userId, onReturn: true, quiet: true },
   );
-  return { bookings: value?.bookings ?? NONE, loading };
+  return { bookings: value?.bookings ?? NONE, failed: failed !== undefined, loading, reload };
 }

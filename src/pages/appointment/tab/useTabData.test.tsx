@@ -22,7 +22,14 @@ test('a store stays chosen though the answer for the one before comes first', as
 
   const shown: ReturnType<typeof useTabData>[] = [];
   function Screen() {
-    const tab = useTabData({ inView: true, loggedIn: false, routeStoreId: 'jingan', courseId: '', date: '' });
+    const tab = useTabData({
+      inView: true,
+      loggedIn: false,
+      routeStoreId: 'jingan',
+      courseId: '',
+      date: '',
+      week: false,
+    });
     shown.push(tab);
     return tab.storeId;
   }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useLongAway } from '@/components/useLongAway';
+import { useReconnect } from '@/components/useReconnect';
 import { useLatestLoad } from '@/utils/latest';
 import { appointmentStoreKey } from '../shared/api/contract';
 import type { AppointmentStore } from '../shared/api/records';
@@ -16,6 +17,8 @@ interface Wanted {
   routeStoreId: string;
   courseId: string;
   date: string;
+  /** The whole week of that date is in view. */
+  week: boolean;
 }
 
 /** Records by their key, each once, the first first. */
@@ -29,7 +32,7 @@ function distinctStores(stores: (AppointmentStore | undefined)[]): AppointmentSt
 }
 
 /** The store of the booking tab with all that is loaded of it. */
-export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: Wanted) {
+export function useTabData({ inView, loggedIn, routeStoreId, courseId, date, week }: Wanted) {
   const options = useStoreOptions();
   const [data, setData] = useState<TabData>({
     storeId: routeStoreId,
@@ -71,14 +74,15 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
       loggedIn,
       courseId,
       date,
+      week,
       visit,
       data: () => latest.current,
       show,
       readStores,
       forgetStores,
     };
-    task.run(`${visit}:${date}`, run => loadTab(run, tab));
-  }, [inView, task, turn, loggedIn, courseId, date, show, readStores, forgetStores]);
+    task.run(`${visit}:${date}:${week}`, run => loadTab(run, tab));
+  }, [inView, task, turn, loggedIn, courseId, date, week, show, readStores, forgetStores]);
 
   const taken = useRef(routeStoreId);
   useEffect(() => {
@@ -110,6 +114,8 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date }: W
     }),
     [show, forgetStores, loadAgain],
   );
+
+  useReconnect(inView && (data.failed || options.failed), actions.retry);
 
   const { storeId, context, resolved } = data;
   const offered = options.stores.length > 0 ? options.stores : context?.stores;

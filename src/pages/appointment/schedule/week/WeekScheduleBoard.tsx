@@ -17,6 +17,7 @@ interface Props extends ColumnProps {
 export const WeekScheduleBoard = memo((props: Props) => {
   const { weekScheduleDays, availabilityFilter, loading, scroll, ...column } = props;
   const emptyText = availabilityFilter === 'bookable' ? '暂无可约' : '暂无排课';
+  const unreadText = loading ? '读取中' : '暂未更新';
   return (
     <View style={styles.board}>
       <Animated.ScrollView
@@ -27,12 +28,12 @@ export const WeekScheduleBoard = memo((props: Props) => {
         onScroll={scroll.bodyScrollHandler}
         contentContainerStyle={styles.columns}
       >
-        {weekScheduleDays.map(({ list }, weekday) => (
+        {weekScheduleDays.map(({ list, stats }, weekday) => (
           <WeekScheduleColumn
             key={weekday}
             {...column}
             list={list}
-            emptyText={loading ? '读取中' : emptyText}
+            emptyText={stats ? emptyText : unreadText}
           />
         ))}
       </Animated.ScrollView>

@@ -35,7 +35,7 @@ const WeekDateHeaderCell = memo(({ day: { active, date, label, stats } }: { day:
 
 export interface WeekHeaderProps {
   weekRangeTitle: string;
-  weekSessionStats: SessionStats;
+  weekSessionStats?: SessionStats;
   weekScheduleDays: WeekDay[];
   scroll: SyncedHorizontalScroll;
   availabilityFilter: AvailabilityFilter;

@@ -143,15 +143,19 @@ export function appointmentScheduleRange(
   return range(first, end, timeZone);
 }
 
-export const appointmentDayRange = (date: string, timeZone: string): InstantRange =>
-  range(date, addDays(date, 1), timeZone);
+/** So many whole store days from `first` on. */
+export const appointmentDaysRange = (first: string, days: number, timeZone: string): InstantRange =>
+  range(first, addDays(first, days), timeZone);
+
+/** Whether a range of whole store days holds this one. */
+export const holdsDay = ({ from, to }: InstantRange, date: string): boolean =>
+  from.slice(0, 10) <= date && date < to.slice(0, 10);
 
 /** Whole store days, today included. */
 export function appointmentUpcomingRange(timeZone: string, days: number, now: number): InstantRange {
   if (!Number.isInteger(days) || days < 1 || days > 31)
     throw new TimeContractError('TIME_FORMAT_INVALID', 'days');
-  const today = appointmentToday(timeZone, now);
-  return range(today, addDays(today, days), timeZone);
+  return appointmentDaysRange(appointmentToday(timeZone, now), days, timeZone);
 }
 
 export function appointmentLeaveRange(start: string, end: string, timeZone: string) {
