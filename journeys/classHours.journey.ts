@@ -19,7 +19,7 @@ async function openLedger(app: App) {
 
 test('the packages with their totals, and what is said when they cannot be read', () =>
   withApp(async app => {
-    const { page, picture, control } = app;
+    const { page, picture, control, context } = app;
     await openPackages(app);
     await page.getByText(/4 个课时包 · 30 天临期 1$/).waitFor();
     await picture('packages');
@@ -33,6 +33,14 @@ test('the packages with their totals, and what is said when they cannot be read'
     await page.getByText('课时包暂时无法读取').waitFor();
     await picture('packages-failed');
     await button(app, '重新加载').click();
+    await page.getByText('成人芭蕾 50 课时包').waitFor();
+
+    await button(app, '流水').click();
+    await page.getByText('共 48 条').waitFor();
+    await context.setOffline(true);
+    await goBack(app);
+    await page.getByText('课时包暂时无法读取').waitFor();
+    await context.setOffline(false);
     await page.getByText('成人芭蕾 50 课时包').waitFor();
   }));
 

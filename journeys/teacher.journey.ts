@@ -5,6 +5,8 @@ import { arrived, button, goBack, open, sent, signIn, TEACHER } from './member.t
 
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
 
+const CLASS_TIME = /^\d\d月\d\d日 \d\d:\d\d-\d\d:\d\d$/;
+
 async function openWorkbench(app: App) {
   await signIn(app, TEACHER);
   await open(app, 'appointment/teacher', { storeId: 'jingan' });
@@ -35,7 +37,11 @@ test('a leave is filed once, also when the network was gone in between', () =>
     assert.equal(await start.inputValue(), '2027-03-01 09:00');
     await picture('teacher-leave-offline');
 
+    // What could not be refreshed is read again by itself.
+    const read = page.waitForResponse(/teacher\/leaves/);
     await context.setOffline(false);
+    await read;
+    assert.equal(await start.inputValue(), '2027-03-01 09:00');
     await app.control({ fault: { path: 'teacher/leave', status: 502, times: 2 } });
     await button(app, '提交请假').click();
     await page.getByText(/没有收到回复/).waitFor();
@@ -51,8 +57,10 @@ test('a feedback outlives a lost network and an expired sign-in', () =>
   withApp(async app => {
     const { page, picture, control, context } = app;
     await openWorkbench(app);
+    await page.getByText('已取消', { exact: true }).waitFor();
     await page.getByText('查看预约名单').nth(1).click();
     await button(app, '写反馈').first().waitFor();
+    const roster = await page.getByText(CLASS_TIME).textContent();
     await picture('teacher-roster');
     await button(app, '写反馈').first().click();
     const text = page.getByPlaceholder('课后表现');
@@ -75,6 +83,9 @@ test('a feedback outlives a lost network and an expired sign-in', () =>
     await page.getByText('课后反馈').waitFor();
     assert.equal(await text.inputValue(), '');
     await picture('teacher-feedback');
+    await button(app, '刷新老师工作台').click();
+    await tab(app, '预约').click();
+    assert.equal(await page.getByText(CLASS_TIME).textContent(), roster);
     await tab(app, '调课').click();
     await picture('teacher-adjustments');
   }));

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
+import { button } from './member.ts';
 
 test('the days of the week and their classes move as one, whichever of them the finger moves', () =>
   withApp(async ({ page, context, errors }) => {
@@ -51,3 +52,23 @@ test('the days of the week and their classes move as one, whichever of them the 
     assert.equal(scrolled.x, byClasses.x);
     assert.deepEqual(errors, []);
   }));
+
+test('weeks ahead the board has all classes, and on the way back too', () =>
+  withApp(
+    async app => {
+      const { page, picture } = app;
+      await button(app, '约课').click();
+      await page.getByRole('tab', { name: '周课表' }).click();
+      for (let week = 0; week < 5; week++) await button(app, '下一周').click();
+      await button(app, '上一周').click();
+      await page.getByText('04/05 - 04/11').waitFor();
+      // Nine classes a day.
+      await page.getByText(/^可约 \d+\/63 节$/).waitFor();
+      await picture('week-ahead');
+      for (let week = 0; week < 4; week++) await button(app, '上一周').click();
+      await page.getByText(/^可约 \d+\/65 节$/).waitFor();
+      assert.equal(await page.getByText('暂无排课').count(), 0);
+    },
+    // A month from a Monday ends in the middle of a week.
+    { begin: '2027-03-08T10:00+08:00' },
+  ));

@@ -86,6 +86,15 @@ export const SAMPLE_TEACHER: Member = {
   avatar: '/media/picture/avatar-2.png',
 };
 
+/** Teaches at one store only, and not at the one that the app is set to. */
+export const SAMPLE_ACADEMY_TEACHER: Member = {
+  ...SAMPLE_MEMBER,
+  id: 3,
+  phone: '13600000000',
+  nickname: '学院老师',
+  avatar: null,
+};
+
 /** Has just joined: no coins, no money, no card. */
 export const SAMPLE_NEWCOMER: Member = {
   ...SAMPLE_MEMBER,
@@ -96,7 +105,9 @@ export const SAMPLE_NEWCOMER: Member = {
 };
 
 export class Studio {
-  members: Member[] = [{ ...SAMPLE_MEMBER }, { ...SAMPLE_TEACHER }, { ...SAMPLE_NEWCOMER }];
+  members: Member[] = [SAMPLE_MEMBER, SAMPLE_TEACHER, SAMPLE_ACADEMY_TEACHER, SAMPLE_NEWCOMER].map(one => ({
+    ...one,
+  }));
   /** Access tokens and whose they are. */
   signIns = new Map<string, Member>();
   /** The codes sent by text message, the latest last. */

@@ -9,11 +9,11 @@ import { useReturn } from './useReturn';
 
 /**
  * Reads the record. What it reads first can be shown while the rest is on its way, and stays when the rest fails;
- * a part that can't be read anew can be taken from `last`, the value in view.
+ * a part that can't be read anew can be taken from `last`, the value in view. Showing nothing takes that away.
  */
 type Ask<Value> = (
   signal: AbortSignal,
-  show: (value: Value) => void,
+  show: (value?: Value) => void,
   last?: Value,
 ) => Promise<ApiResponse<Value>>;
 

@@ -360,8 +360,9 @@ const appointment: Area = studio => {
 
     'GET /server/appointment/teacher/context': call => {
       const found = table.teacherOf(call.member());
-      const stores = STORES.slice(0, 2).map(storeRecord);
-      if (!found) return { hasTeacher: false, stores: [], teachers: [] };
+      const stores = found ? table.storesOf(found) : [];
+      const store = call.data.storeKey ? stores.find(one => one === storeOf(call)) : stores[0];
+      if (!found || !store) return { hasTeacher: false, stores: [], teachers: [] };
       const { id, name } = found;
       const currentTeacher = {
         id,
@@ -372,9 +373,9 @@ const appointment: Area = studio => {
       return {
         hasTeacher: true,
         currentTeacher,
-        stores,
+        stores: stores.map(storeRecord),
         teachers: [currentTeacher],
-        currentStore: storeRecord(storeOf(call)),
+        currentStore: storeRecord(store),
       };
     },
     'GET /server/appointment/teacher/sessions': call => {

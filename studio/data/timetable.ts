@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { type Member, Refusal, SAMPLE_TEACHER, type Studio } from '../studio.ts';
+import { type Member, Refusal, SAMPLE_ACADEMY_TEACHER, SAMPLE_TEACHER, type Studio } from '../studio.ts';
 import { classHours } from './classHours.ts';
 import { nowMs } from './clock.ts';
 
@@ -183,9 +183,19 @@ export class Timetable {
     this.sessions = STORES.flatMap(store => plan(store, now));
     const [member] = studio.members;
     if (member) this.fillFor(member, now);
+    this.cancelOne(now);
   }
 
   id = () => ++this.count;
+
+  /** The sample teacher has a class that doesn't take place. */
+  private cancelOne(now: number) {
+    const booked = new Set(this.taken.map(one => one.session));
+    const session = this.sessions.find(
+      one => one.teacher === TEACHERS[0] && one.start > now + DAY && !booked.has(one),
+    );
+    if (session) session.canceled = true;
+  }
 
   /** What the sample member finds: a class to check in to, one that costs hours to cancel, a reschedule, and a past. */
   private fillFor(member: Member, now: number) {
@@ -305,8 +315,11 @@ export class Timetable {
   }
 
   teacherOf(member: Member): Teacher | undefined {
+    if (member.id === SAMPLE_ACADEMY_TEACHER.id) return TEACHERS[100];
     return member.id === SAMPLE_TEACHER.id ? TEACHERS[0] : undefined;
   }
+
+  storesOf = (teacher: Teacher) => (teacher === TEACHERS[0] ? STORES.slice(0, 2) : STORES.slice(3));
 
   teachersAt = (store: Store) => TEACHERS.slice(0, store.teachers);
 }

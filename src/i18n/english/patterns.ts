@@ -25,6 +25,7 @@ export const patterns: readonly [pattern: RegExp, english: string][] = [
   [/^满¥(.+)$/, 'Spend ¥$1'],
   [/^(\d+)\s*节课表$/, '$1 class(|es)'],
   [/^最近可约\s*(.+)$/, 'Next available $1'],
+  [/^最近课次\s*(.+)$/, 'Next class $1'],
   [/^在售商品\s*(\d+)\s*件$/, '$1 item(|s) on sale'],
   [/^场地\s*(\d+)$/, 'Venue $1'],
   [/^数量（剩余\s*(.+)$/, 'Quantity (remaining $1'],

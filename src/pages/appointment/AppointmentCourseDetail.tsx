@@ -36,6 +36,8 @@ export default function AppointmentCourseDetail() {
       initialSession: session,
       returnMode: 'course',
     });
+  const openSchedule = () =>
+    navigation.replace('appointment', { storeId, mode: 'day', filterCourseId: courseId });
   return (
     <BookingScreen title="课程详情" onBack={back} onRefresh={load.value && load.reload}>
       <Loaded load={load} placeholder={<Waiting text="正在读取课程" />}>
@@ -45,6 +47,7 @@ export default function AppointmentCourseDetail() {
             sessions={sessions}
             sessionsFailed={sessionsFailed}
             onOpen={open}
+            onOpenSchedule={openSchedule}
             onRetry={load.reload}
           />
         )}

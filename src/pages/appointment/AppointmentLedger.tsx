@@ -6,7 +6,7 @@ import { Waiting } from '@/components/Waiting';
 import { LedgerList } from './hours/LedgerList';
 import { type MemberStore, readMemberStore } from './shared/screen/memberRecords';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
-import { useRecord } from './shared/screen/useRecord';
+import { Part, useRecord } from './shared/screen/useRecord';
 import { BookingScreen } from './shared/ui/BookingScreen';
 import { NoStore } from './shared/ui/NoStore';
 
@@ -17,10 +17,13 @@ export default function AppointmentLedger() {
   const navigation = useAppNavigation();
   const { loggedIn } = useAppointmentLogin();
   const routeStoreId = String(useRouteParams<'appointment/ledger'>().storeId ?? '');
-  const load = useRecord<MemberStore>((signal, _show, last) => readMemberStore(routeStoreId, signal, last), {
-    subject: routeStoreId,
-    wait: !loggedIn,
-  });
+  const load = useRecord<MemberStore>(
+    async (signal, _show, last) => {
+      const store = await readMemberStore(routeStoreId, signal, last);
+      return store.failed ? new Part(store) : store;
+    },
+    { subject: routeStoreId, wait: !loggedIn },
+  );
   const { storeId } = load.value?.owner ?? { storeId: routeStoreId };
   const toPackages = () => navigation.replace('appointment/package', { storeId });
   const back = useGoBack(toPackages);

@@ -27,7 +27,7 @@ export default function AppointmentTeacherScreen() {
   const goBack = useGoBack();
   const { loggedIn } = useAppointmentLogin();
   const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()), loggedIn);
-  const { context, loading, load, openRoster } = workbench;
+  const { context, loading, refresh, roster } = workbench;
 
   const { id, name } = context?.currentTeacher ?? {};
   const teacher = context?.hasTeacher ? String(id || name || '') : undefined;
@@ -40,16 +40,19 @@ export default function AppointmentTeacherScreen() {
     setTab(next);
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
-  const showRoster = (session: AppointmentSession) => openRoster(session, () => show('bookings'));
-  const chooseBooking = (booking: AppointmentTeacherBooking) => {
-    feedback.choose(booking);
+  const showRoster = ({ id }: AppointmentSession) => {
+    roster.choose(id);
+    show('bookings');
+  };
+  const chooseBooking = (booking: AppointmentTeacherBooking, session: AppointmentSession) => {
+    feedback.choose(booking, session);
     show('feedbacks');
   };
 
   const content = () => {
     if (!loggedIn) return <SignInNotice within />;
     if (loading) return <Waiting text="加载中" />;
-    if (context === undefined) return <Failure within onRetry={load} />;
+    if (context === undefined) return <Failure within onRetry={refresh} />;
     if (!context?.hasTeacher)
       return <Notice within icon="inbox" iconSize={30} title="当前账号还没有绑定老师身份" />;
     return (
@@ -64,11 +67,11 @@ export default function AppointmentTeacherScreen() {
     <BookingScreen
       title="老师工作台"
       onBack={goBack}
-      right={<NavAction icon="refresh-cw" label="刷新老师工作台" onPress={() => loggedIn && load()} />}
+      right={<NavAction icon="refresh-cw" label="刷新老师工作台" onPress={() => loggedIn && refresh()} />}
       scrollRef={scroll}
       stickyHeaderIndices={[1]}
     >
-      <TeacherCard context={loggedIn ? context : undefined} />
+      <TeacherCard context={loggedIn ? context : undefined} storeName={workbench.place.name} />
       <View style={styles.tabs}>
         <Chips choices={tabs} current={tab} onChoose={show} />
       </View>

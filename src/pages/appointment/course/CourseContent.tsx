@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LinkRow } from '@/components/LinkRow';
 import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -11,11 +12,14 @@ import { AppointmentCover } from '../shared/ui/AppointmentCover';
 import { Badge } from '../shared/ui/Badge';
 import { INK } from '../shared/ui/colors';
 import { Failure } from '../shared/ui/Failure';
+import { IconTile } from '../shared/ui/IconTile';
 import { normalizeAppointmentImageUrl } from '../shared/ui/imageUrl';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { CourseSessionCard } from './CourseSessionCard';
 import { comingSessions } from './courseView';
+
+const LISTED = 6;
 
 interface Props {
   course: AppointmentCourse;
@@ -23,13 +27,17 @@ interface Props {
   sessions: AppointmentSession[];
   sessionsFailed: boolean;
   onOpen: (session: AppointmentSession) => void;
+  /** Opens the schedule of this course. */
+  onOpenSchedule: () => void;
   onRetry: () => void;
 }
 
-export function CourseContent({ course, sessions: all, sessionsFailed, onOpen, onRetry }: Props) {
-  const sessions = comingSessions(all, useBegun(all));
+export function CourseContent(props: Props) {
+  const { course, sessions: all, sessionsFailed, onOpen, onOpenSchedule, onRetry } = props;
+  const coming = comingSessions(all, useBegun(all));
+  const sessions = coming.slice(0, LISTED);
   const count = sessions.length;
-  const countText = count > 0 ? `近 30 天 ${count} 节` : '';
+  const countText = count > 0 ? `最近 ${count} 节` : '';
   const duration = formatDuration(course.durationMinutes);
   const hours = `${formatHour(course.defaultHourCost)} 课时`;
   const title = courseTitle(course);
@@ -72,6 +80,14 @@ export function CourseContent({ course, sessions: all, sessionsFailed, onOpen, o
       {sessions.map(session => (
         <CourseSessionCard key={session.id} session={session} onOpen={onOpen} />
       ))}
+      {coming.length > count && (
+        <LinkRow
+          lead={<IconTile name="calendar-days" size={18} />}
+          title="在课表中查看更多时间"
+          onPress={onOpenSchedule}
+          style={styles.more}
+        />
+      )}
       {unknown && <Failure within onRetry={onRetry} />}
       {count === 0 && !unknown && (
         <Notice
@@ -87,6 +103,7 @@ export function CourseContent({ course, sessions: all, sessionsFailed, onOpen, o
 }
 
 const styles = StyleSheet.create({
+  more: { borderRadius: 18 },
   card: { borderRadius: 20, backgroundColor: colors.white, overflow: 'hidden' },
   cover: { width: '100%', height: 150 },
   texts: { gap: 8, padding: 16 },

@@ -1,13 +1,13 @@
 import { comingSessions, sessionActionText, sessionSeatText } from './courseView';
 
-test('the next six sessions, by moment', () => {
+test('the sessions to come, by moment', () => {
   const now = Date.parse('2026-03-08T04:00:00Z');
   const at = (startAtLocal: string) => ({ startAtLocal });
   const over = at('2026-03-08T11:00:00+08:00');
   const second = at('2026-03-08T14:00:00+08:00');
   const first = at('2026-03-08T05:00:00Z');
-  const later = ['09', '10', '11', '12', '13'].map(day => at(`2026-03-${day}T10:00:00+08:00`));
-  expect(comingSessions([...later, second, over, first], now)).toEqual([first, second, ...later.slice(0, 4)]);
+  const cancelled = { ...second, state: 400 };
+  expect(comingSessions([second, cancelled, over, first], now)).toEqual([first, second]);
 });
 
 test.each([

@@ -3,17 +3,12 @@ import type { AppointmentSession } from '../shared/api/records';
 import { isCanceled, SESSION_STATE } from '../shared/rules/states';
 import { sortByStartAt, startMoment } from '../shared/time/classTimes';
 
-const LISTED = 6;
-
-/** The next sessions that a member can still come to. */
+/** The sessions that a member can still come to, the next first. */
 export const comingSessions = <Session extends Partial<AppointmentSession>>(
   sessions: Session[],
   now: number,
 ): Session[] =>
-  sessions
-    .filter(session => startMoment(session) > now && !isCanceled(session))
-    .sort(sortByStartAt)
-    .slice(0, LISTED);
+  sessions.filter(session => startMoment(session) > now && !isCanceled(session)).sort(sortByStartAt);
 
 export function sessionSeatText(session: Partial<AppointmentSession>): string {
   const capacity = Number(session.capacity ?? 0);

@@ -2,7 +2,7 @@ import { readComingMonth } from '../shared/api/comingMonth';
 import type { AppointmentCourse, AppointmentSession } from '../shared/api/records';
 import { listResultItems, responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { tellUnread, Unavailable, useRecord } from '../shared/screen/useRecord';
+import { Part, tellUnread, Unavailable, useRecord } from '../shared/screen/useRecord';
 
 interface CourseRecords {
   course: AppointmentCourse;
@@ -26,7 +26,8 @@ export const useCourse = (storeId: string, courseId: string, initial?: CourseRec
       if (!course || sessionsFailed) tellUnread(signal);
       if (!course) throw new Unavailable();
       const sessions = sessionsFailed ? (last?.sessions ?? []) : listResultItems(list.result);
-      return { course, sessions, sessionsFailed };
+      const records = { course, sessions, sessionsFailed };
+      return sessionsFailed ? new Part(records) : records;
     },
     { subject: `${storeId} ${courseId}`, initial },
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { written } from '@/i18n/written';
 import type { HourPackage } from '../shared/api/records';
+import { isUsable } from '../shared/rules/classHours';
 import { packageStateText } from '../shared/rules/states';
 import { INK, LINE, MUTED } from '../shared/ui/colors';
 import { pageStyles } from '../shared/ui/pageStyle';
@@ -22,7 +23,10 @@ export function PackageCard({ hourPackage, timeZone }: Props) {
           <Text style={styles.title}>{written(hourPackage.title)}</Text>
           <Text style={styles.expiry}>到期：{expiry}</Text>
         </View>
-        <Tag tone="green" text={packageStateText(Number(hourPackage.state))} />
+        <Tag
+          tone={isUsable(hourPackage) ? 'green' : 'grey'}
+          text={packageStateText(Number(hourPackage.state))}
+        />
       </View>
       <Text style={styles.available}>{available}</Text>
       {share !== undefined && (

@@ -15,6 +15,7 @@ const values = (packages?: HourPackage[]) => packageTotals(packages, 0).map(({ v
 
 test.each([
   ['hours', [one({}), one({ state: 2 })], ['16 课时', '20 课时', '0', '1', '20 课时', '1 课时']],
+  ['an expired one', [one({}), one({ state: 4 })], ['8 课时', '20 课时', '0', '0', '20 课时', '1 课时']],
   ['only terms', [one({ usageMode: 2 })], ['0 课时', '0 课时', '0', '0', '0 课时', '0 课时']],
   ['an unknown part', [one({ occupiedHours: undefined })], ['--', '10 课时', '0', '0', '10 课时', '--']],
   ['no packages', [], ['--', '0 课时', '0', '0', '0 课时', '--']],
@@ -32,6 +33,11 @@ test('a package tells its hours and the store day on which it ends', () => {
     share: 0.75,
     occupied: '0.5 课时',
     unconsumed: '8 课时',
+  });
+  expect(packageTexts(one({ state: 4 }))).toMatchObject({
+    available: '可用 0 / 10 课时',
+    share: 0,
+    unconsumed: '0 课时',
   });
   expect(packageTexts(one({ usageMode: 2 }))).toMatchObject({ expiry: '-', occupied: '--' });
 });

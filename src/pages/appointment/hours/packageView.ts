@@ -1,5 +1,5 @@
 import type { HourPackage } from '../shared/api/records';
-import { expiringPackages, isTermEntitlement, packageHours } from '../shared/rules/classHours';
+import { expiringPackages, hasLapsed, isTermEntitlement, packageHours } from '../shared/rules/classHours';
 import { PACKAGE_STATE } from '../shared/rules/states';
 import { formatHour, formatHourWithUnit } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
@@ -7,27 +7,29 @@ import type { Tile } from '../shared/ui/Tiles';
 
 const UNKNOWN = '--';
 
+/** Left in a package, with what open bookings hold. */
+const hoursLeft = (one: HourPackage) => (hasLapsed(one) ? 0 : one.unconsumedHours);
+
 const hoursOr = (hours: number | undefined) => (hours === undefined ? UNKNOWN : formatHourWithUnit(hours));
 
 /** The figures over all packages; each unknown where they could not be read. */
 export function packageTotals(read: HourPackage[] | undefined, now: number): Tile[] {
   const packages = read ?? [];
   const hourly = packages.filter(one => !isTermEntitlement(one));
-  const sum = (field: 'totalHours' | 'occupiedHours' | 'unconsumedHours') =>
-    hourly.reduce((hours, one) => hours + Number(one[field] ?? 0), 0);
+  const sum = (hoursOf: (one: HourPackage) => number | undefined) =>
+    hourly.reduce((hours, one) => hours + Number(hoursOf(one) ?? 0), 0);
   const told = (value: unknown) => value !== undefined && value !== null;
   // One package that keeps them to itself would make both sums too small.
-  const settled =
-    packages.length > 0 && hourly.every(one => told(one.occupiedHours) && told(one.unconsumedHours));
-  const total = formatHourWithUnit(sum('totalHours'));
+  const settled = packages.length > 0 && hourly.every(one => told(one.occupiedHours) && told(hoursLeft(one)));
+  const total = formatHourWithUnit(sum(one => one.totalHours));
   const frozen = packages.filter(one => Number(one.state) === PACKAGE_STATE.frozen).length;
   const totals = [
-    { label: '剩余（含预占）', value: hoursOr(settled ? sum('unconsumedHours') : undefined) },
+    { label: '剩余（含预占）', value: hoursOr(settled ? sum(hoursLeft) : undefined) },
     { label: '总课时', value: total },
     { label: '30 天临期', value: String(expiringPackages(packages, now)) },
     { label: '冻结包', value: String(frozen) },
     { label: '累计开通', value: total },
-    { label: '已预约待结算', value: hoursOr(settled ? sum('occupiedHours') : undefined) },
+    { label: '已预约待结算', value: hoursOr(settled ? sum(one => one.occupiedHours) : undefined) },
   ];
   return read ? totals : totals.map(({ label }) => ({ label, value: UNKNOWN }));
 }
@@ -44,6 +46,6 @@ export function packageTexts(one: HourPackage, timeZone?: string) {
     /** The part of its hours that is left to book with; nothing where it has none to count. */
     share: term || !one.totalHours ? undefined : Math.min(1, packageHours(one) / one.totalHours),
     occupied: hours(one.occupiedHours),
-    unconsumed: hours(one.unconsumedHours),
+    unconsumed: hours(hoursLeft(one)),
   };
 }

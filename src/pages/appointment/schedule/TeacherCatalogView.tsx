@@ -16,7 +16,9 @@ type OpenSession = (session: AppointmentSession) => void;
 
 const TeacherListCard = memo(
   ({ profile, onOpenSession }: { profile: TeacherProfile; onOpenSession: OpenSession }) => {
-    const { name, avatarUrl, sessionCount, openThisWeek, courseTitles, venueNames, nextSession } = profile;
+    const { name, avatarUrl, sessionCount, openThisWeek, courseTitles, venueNames } = profile;
+    const { nextSession, nextIsOpen } = profile;
+    const start = formatStoreTime(nextSession?.startAt, nextSession?.timeZone);
     const open = () => nextSession && onOpenSession(nextSession);
     return (
       <View style={cardStyles.card}>
@@ -41,7 +43,7 @@ const TeacherListCard = memo(
         {nextSession && (
           <SmallButton
             kind="main"
-            label={`最近可约 ${formatStoreTime(nextSession.startAt, nextSession.timeZone)}`}
+            label={nextIsOpen ? `最近可约 ${start}` : `最近课次 ${start}`}
             onPress={open}
             style={cardStyles.button}
           />

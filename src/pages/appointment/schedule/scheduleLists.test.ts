@@ -75,5 +75,13 @@ test('teachers are told from their sessions, the busiest first', () => {
     { id: '严老师', name: '严老师', sessionCount: 1, openThisWeek: 0, nextSession: undefined },
   ]);
   expect(profiles[0]?.nextSession).toBe(late);
+  // Only the waiting list is left.
+  const booked = dateSessions([nextWeek, full].map(one => ({ ...one, capacity: 8, bookedCount: 8 })));
+  const [busy] = teacherProfiles(booked, new Map(), {
+    loggedIn: false,
+    today: '2026-03-07',
+    now: afterEarly,
+  });
+  expect([busy?.nextSession?.id, busy?.nextIsOpen]).toEqual(['full', false]);
   expect(teacherChoices([], profiles)[0]).toMatchObject({ id: 't1', desc: '把杆 / 预约课程' });
 });

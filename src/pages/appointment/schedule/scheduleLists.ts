@@ -127,8 +127,10 @@ export interface TeacherProfile {
   openThisWeek: number;
   courseTitles: string[];
   venueNames: string[];
-  /** The next one with a seat left. */
+  /** The next one with a seat left; without any the next of all, which may have a waiting list. */
   nextSession?: AppointmentSession;
+  /** There is a seat left in it. */
+  nextIsOpen: boolean;
 }
 
 /** The busiest teachers first. */
@@ -138,10 +140,11 @@ export function teacherProfiles(
   { loggedIn, today, now }: { loggedIn: boolean; today: string; now: number },
 ): TeacherProfile[] {
   const byTeacher = ({ session }: DatedSession) => teacherKey(session);
-  const open = sessions.filter(
-    ({ session }) =>
-      startMoment(session) > now && sessionDisplayBookable(session, loggedIn) && !isSessionFull(session),
+  const toCome = sessions.filter(({ session }) => startMoment(session) > now && !isCanceled(session));
+  const open = toCome.filter(
+    ({ session }) => sessionDisplayBookable(session, loggedIn) && !isSessionFull(session),
   );
+  const toComeOf = groupBy(toCome, byTeacher);
   const openOf = groupBy(open, byTeacher);
   const nextWeek = today && addDays(weekStart(today), 7);
   const openThisWeek = groupBy(
@@ -156,7 +159,8 @@ export function teacherProfiles(
     openThisWeek: openThisWeek.get(id)?.length ?? 0,
     courseTitles: [...new Set(list.map(session => sessionTitleFromCourseMap(session, titles)))],
     venueNames: [...new Set(list.flatMap(({ roomName }) => roomName || []))],
-    nextSession: openOf.get(id)?.sort(sortByStartAt)[0],
+    nextSession: (openOf.get(id) ?? toComeOf.get(id))?.sort(sortByStartAt)[0],
+    nextIsOpen: openOf.has(id),
   }));
   return profiles.sort((a, b) => b.sessionCount - a.sessionCount);
 }

@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { MainButton } from '@/components/MainButton';
 import { Text } from '@/components/Text';
 import { written } from '@/i18n/written';
-import type { AppointmentSession, AppointmentTeacherFeedback } from '../shared/api/records';
-import { sameId } from '../shared/api/sameId';
+import type { AppointmentTeacherFeedback } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
 import { BODY } from '../shared/ui/colors';
@@ -12,29 +11,28 @@ import { SectionHead } from '../shared/ui/SectionHead';
 import { FormCard, NoRecords, RecordCard } from './cards';
 import { Field } from './Field';
 import type { useFeedback } from './useFeedback';
-import { feedbackTypeText } from './workbenchTexts';
+import { feedbackTypeText, sessionTime } from './workbenchTexts';
 
 interface Props {
   feedbacks?: AppointmentTeacherFeedback[];
   /** Stands in place of feedbacks that could not be read. */
   failure: ReactNode;
-  sessions: AppointmentSession[];
   timeZone: string;
   form: ReturnType<typeof useFeedback>;
 }
 
 /** Write a feedback on the chosen booking, and see the latest ones. */
-export function FeedbackTab({ feedbacks, failure, sessions, timeZone, form }: Props) {
-  const { booking, text, busy, write, submit } = form;
-  const course = sessions.find(({ id }) => sameId(id, booking?.sessionId))?.courseTitle || '课程';
+export function FeedbackTab({ feedbacks, failure, timeZone, form }: Props) {
+  const { booking, session, text, busy, write, submit } = form;
   return (
     <>
       <FormCard title="填写反馈">
         <Text style={styles.target}>
           {booking
-            ? `${written(booking.memberDisplayName) || '学员'} · ${course}`
+            ? `${written(booking.memberDisplayName) || '学员'} · ${session?.courseTitle || '课程'}`
             : '请先在预约名单选择一条预约'}
         </Text>
+        {session && <Text style={styles.target}>{sessionTime(session, timeZone)}</Text>}
         <Field
           multiline
           placeholder="课后表现、注意事项或下次建议"

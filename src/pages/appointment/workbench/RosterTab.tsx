@@ -1,34 +1,41 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { written } from '@/i18n/written';
-import type { AppointmentTeacherBooking } from '../shared/api/records';
+import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, MUTED } from '../shared/ui/colors';
 import { SectionHead } from '../shared/ui/SectionHead';
 import { Tag } from '../shared/ui/Tag';
 import { Card, NoRecords } from './cards';
-import { rosterState } from './workbenchTexts';
+import { canceledText, rosterState, rosterTitle, sessionTime } from './workbenchTexts';
 
 interface Props {
-  title: string;
-  entries: AppointmentTeacherBooking[];
+  session: AppointmentSession;
+  timeZone: string;
+  entries?: AppointmentTeacherBooking[];
+  /** Stands in place of entries that are not there. */
+  children: ReactNode;
   /** Takes the booking to write a feedback on. */
   onChoose: (booking: AppointmentTeacherBooking) => void;
 }
 
 /** The members who take part in one class. */
-export const RosterTab = ({ title, entries, onChoose }: Props) =>
-  entries.length === 0 ? (
-    <NoRecords title="暂无预约名单" />
-  ) : (
-    <>
-      <SectionHead title={title} />
-      {entries.map(booking => (
-        <BookingCard key={booking.bookingId} booking={booking} onChoose={onChoose} />
-      ))}
-    </>
-  );
+export const RosterTab = ({ session, timeZone, entries, children, onChoose }: Props) => (
+  <>
+    <SectionHead
+      title={rosterTitle(session)}
+      text={sessionTime(session, timeZone)}
+      count={canceledText(session)}
+    />
+    {!entries && children}
+    {entries?.length === 0 && <NoRecords title="暂无预约名单" />}
+    {entries?.map(booking => (
+      <BookingCard key={booking.bookingId} booking={booking} onChoose={onChoose} />
+    ))}
+  </>
+);
 
 function BookingCard({
   booking,

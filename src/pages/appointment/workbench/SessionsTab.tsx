@@ -7,8 +7,9 @@ import { sessionPlaces, sessionTitle } from '../shared/rules/scheduleRules';
 import { sortByStartAt } from '../shared/time/classTimes';
 import { BODY, INK, MUTED } from '../shared/ui/colors';
 import { IconTile } from '../shared/ui/IconTile';
+import { Tag } from '../shared/ui/Tag';
 import { Card, NoRecords } from './cards';
-import { formatRange } from './workbenchTexts';
+import { canceledText, sessionTime } from './workbenchTexts';
 
 interface Props {
   sessions: AppointmentSession[];
@@ -28,15 +29,17 @@ const SessionCard = ({
   timeZone,
   onOpenRoster,
 }: Omit<Props, 'sessions'> & { session: AppointmentSession }) => {
-  const { startAtLocal, startAt, endAtLocal, endAt } = session;
-  const zone = session.timeZone || timeZone;
+  const canceled = canceledText(session);
   return (
     <Card>
       <View style={styles.row}>
         <IconTile name="calendar-days" size={20} />
         <View style={styles.fill}>
-          <Text style={styles.title}>{written(sessionTitle(session))}</Text>
-          <Text style={styles.time}>{formatRange(startAtLocal || startAt, endAtLocal || endAt, zone)}</Text>
+          <View style={styles.head}>
+            <Text style={styles.title}>{written(sessionTitle(session))}</Text>
+            {canceled !== '' && <Tag text={canceled} />}
+          </View>
+          <Text style={styles.time}>{sessionTime(session, timeZone)}</Text>
           <Text style={styles.text}>{sessionPlaces(session)}</Text>
         </View>
       </View>
@@ -48,7 +51,8 @@ const SessionCard = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginBottom: 6 },
   fill: { flex: 1, minWidth: 0, gap: 3 },
-  title: { color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
+  title: { flexShrink: 1, color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
   time: { color: BODY, fontSize: 14, lineHeight: 20 },
   text: { color: MUTED, fontSize: 13, lineHeight: 18 },
 });

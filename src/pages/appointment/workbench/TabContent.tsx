@@ -1,3 +1,4 @@
+import { Waiting } from '@/components/Waiting';
 import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
 import { nullableText } from '../shared/rules/texts';
 import { Failure } from '../shared/ui/Failure';
@@ -9,7 +10,7 @@ import { SessionsTab } from './SessionsTab';
 import type { useFeedback } from './useFeedback';
 import type { useLeave } from './useLeave';
 import type { Workbench } from './useWorkbench';
-import { adjustmentStateText, adjustmentTypeText, formatRange, rosterTitle } from './workbenchTexts';
+import { adjustmentStateText, adjustmentTypeText, formatRange } from './workbenchTexts';
 
 export const tabs = [
   { key: 'sessions', title: '课表' },
@@ -27,21 +28,29 @@ interface Props {
   leave: ReturnType<typeof useLeave>;
   feedback: ReturnType<typeof useFeedback>;
   onOpenRoster: (session: AppointmentSession) => void;
-  onChooseBooking: (booking: AppointmentTeacherBooking) => void;
+  onChooseBooking: (booking: AppointmentTeacherBooking, session: AppointmentSession) => void;
 }
 
 /** The active tab. Lists that could not be read yet are not shown as empty. */
 export function TabContent({ tab, workbench, leave, feedback, onOpenRoster, onChooseBooking }: Props) {
-  const { sessions, roster, adjustments, leaves, feedbacks } = workbench;
+  const { sessions, adjustments, leaves, feedbacks } = workbench;
   const { timeZone } = workbench.place;
-  const failure = <Failure within onRetry={workbench.load} />;
+  const failure = <Failure within onRetry={workbench.refresh} />;
   switch (tab) {
     case 'sessions':
       return sessions ? <SessionsTab {...{ sessions, timeZone, onOpenRoster }} /> : failure;
     case 'bookings': {
-      if (!roster) return failure;
-      const session = sessions?.find(({ id }) => id === roster.sessionId);
-      return <RosterTab title={rosterTitle(session)} entries={roster.entries} onChoose={onChooseBooking} />;
+      if (!sessions) return failure;
+      const { session, entries, failed } = workbench.roster;
+      if (!session) return <NoRecords title="暂无预约名单" />;
+      return (
+        <RosterTab
+          {...{ session, timeZone, entries }}
+          onChoose={booking => onChooseBooking(booking, session)}
+        >
+          {failed ? failure : <Waiting text="加载中" />}
+        </RosterTab>
+      );
     }
     case 'leave':
       return <LeaveTab leaves={leaves} failure={failure} timeZone={timeZone} form={leave} />;
@@ -58,14 +67,6 @@ export function TabContent({ tab, workbench, leave, feedback, onOpenRoster, onCh
         />
       ));
     case 'feedbacks':
-      return (
-        <FeedbackTab
-          feedbacks={feedbacks}
-          failure={failure}
-          sessions={sessions ?? []}
-          timeZone={timeZone}
-          form={feedback}
-        />
-      );
+      return <FeedbackTab feedbacks={feedbacks} failure={failure} timeZone={timeZone} form={feedback} />;
   }
 }

@@ -6,9 +6,14 @@ import type { AppointmentTeacherContext } from '../shared/api/records';
 import { AppointmentAvatar } from '../shared/ui/AppointmentAvatar';
 import { INK, MUTED } from '../shared/ui/colors';
 
+interface Props {
+  context?: AppointmentTeacherContext | null;
+  storeName?: string;
+}
+
 /** Who teaches, and where. Says nothing of either before it is known. */
-export function TeacherCard({ context }: { context?: AppointmentTeacherContext | null }) {
-  const { currentTeacher: teacher, currentStore: store } = context ?? {};
+export function TeacherCard({ context, storeName }: Props) {
+  const teacher = context?.currentTeacher;
   const kind = teacher?.canSubstitute === true ? '可代课' : '常规授课';
   const known = context !== undefined;
   return (
@@ -19,7 +24,7 @@ export function TeacherCard({ context }: { context?: AppointmentTeacherContext |
           {written(teacher?.name) || (known ? '未绑定老师' : '老师')}
         </Text>
         <Text numberOfLines={1} style={styles.place}>
-          {known ? `${written(store?.name) || '门店待确认'} · ${kind}` : '门店待确认'}
+          {known ? `${written(storeName) || '门店待确认'} · ${kind}` : '门店待确认'}
         </Text>
       </View>
     </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useWrite } from '@/components/useWrite';
 import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
-import type { AppointmentTeacherBooking } from '../shared/api/records';
+import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
 import { responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
 import { FormKey } from './formKey';
@@ -13,11 +13,13 @@ const AFTER_CLASS = 2;
 
 interface Draft {
   booking?: AppointmentTeacherBooking;
+  /** The class that it belongs to. */
+  session?: AppointmentSession;
   text: string;
 }
 
 /** The form for a feedback on one booking of a roster. What has been typed lasts until it is another teacher's. */
-export function useFeedback({ place: { storeId }, load }: Workbench, teacher: string | undefined) {
+export function useFeedback({ place: { storeId }, reload }: Workbench, teacher: string | undefined) {
   const [draft, change] = useDraft<Draft>(teacher, { text: '' });
   const [key] = useState(() => new FormKey());
 
@@ -35,9 +37,9 @@ export function useFeedback({ place: { storeId }, load }: Workbench, teacher: st
     }
     key.drop();
     // What was written on while the request ran is not saved yet.
-    change(now => (now.text === text ? { booking: undefined, text: '' } : {}));
+    change(now => (now.text === text ? { booking: undefined, session: undefined, text: '' } : {}));
     toasts.success('反馈已保存');
-    await load();
+    await reload();
   });
 
   return {
@@ -48,9 +50,9 @@ export function useFeedback({ place: { storeId }, load }: Workbench, teacher: st
       key.drop();
       change({ text });
     },
-    choose: (booking: AppointmentTeacherBooking) => {
+    choose: (booking: AppointmentTeacherBooking, session: AppointmentSession) => {
       key.drop();
-      change({ booking });
+      change({ booking, session });
     },
   };
 }

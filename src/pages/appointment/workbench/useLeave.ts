@@ -15,7 +15,7 @@ export const LEAVE = '老师请假';
 type Fault = 'startAt' | 'endAt';
 
 /** The form for a leave. What has been typed lasts until it is another teacher's, its times also until the store changes. */
-export function useLeave({ place, load }: Workbench, teacher: string | undefined) {
+export function useLeave({ place, reload }: Workbench, teacher: string | undefined) {
   const { storeId, timeZone } = place;
   const subject = teacher === undefined ? undefined : [teacher, storeId, timeZone].join();
   const [times, changeTimes] = useDraft(subject, { start: '', end: '' });
@@ -49,7 +49,7 @@ export function useLeave({ place, load }: Workbench, teacher: string | undefined
     }
     key.drop();
     toasts.success('请假已提交');
-    await load();
+    await reload();
   });
 
   const edited = () => {

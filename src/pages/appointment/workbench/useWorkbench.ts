@@ -1,7 +1,6 @@
+import { useState } from 'react';
 import { useWrite } from '@/components/useWrite';
-import { toasts } from '@/utils/toasts';
 import { appointmentStoreKey, storeTimeZone } from '../shared/api/contract';
-import { appointmentLoadErrorMessage } from '../shared/api/errors';
 import { readList } from '../shared/api/readList';
 import type {
   AppointmentSession,
@@ -13,8 +12,9 @@ import type {
   Id,
 } from '../shared/api/records';
 import { normalizeAppointmentTeacherContext, responseOk } from '../shared/api/replies';
+import { sameId } from '../shared/api/sameId';
 import { appointmentService } from '../shared/api/service';
-import { tellUnread, Unavailable, useRecord } from '../shared/screen/useRecord';
+import { keep, useRecord } from '../shared/screen/useRecord';
 import { appointmentUpcomingRange } from '../shared/time/time';
 
 const DAYS = 15;
@@ -22,7 +22,6 @@ const DAYS = 15;
 /** What the teacher sees. A list is absent until it has been read. */
 interface Lists {
   sessions?: AppointmentSession[];
-  roster?: { sessionId: Id; entries: AppointmentTeacherBooking[] };
   adjustments?: AppointmentTeacherAdjustment[];
   leaves?: AppointmentTeacherLeave[];
   feedbacks?: AppointmentTeacherFeedback[];
@@ -32,40 +31,34 @@ interface Records extends Lists {
   context?: AppointmentTeacherContext | null;
 }
 
-export interface Place {
+interface Place {
   storeId: string;
+  name?: string;
   /** Empty where it is not known. */
   timeZone: string;
 }
 
-function placeOf(context: AppointmentTeacherContext | null | undefined, requested: string): Place {
-  const storeId = appointmentStoreKey(context?.currentStore) || requested;
-  return { storeId, timeZone: storeTimeZone(context?.stores ?? [], storeId) };
+/** The store that was asked for, or where the teacher doesn't teach there, their own. */
+export function placeOf(context: AppointmentTeacherContext | null | undefined, requested: string): Place {
+  const { currentStore, stores = [] } = context ?? {};
+  const wanted = appointmentStoreKey(currentStore) || requested;
+  const store = stores.find(one => appointmentStoreKey(one) === wanted) ?? stores[0] ?? currentStore;
+  const storeId = appointmentStoreKey(store) || requested;
+  return { storeId, name: store?.name, timeZone: storeTimeZone(stores, storeId) };
 }
 
-const readRoster = async (storeId: string, sessionId: Id, signal?: AbortSignal) => {
-  const entries = await readList(() =>
-    appointmentService.teacherBookings({ storeId, sessionId, _limit: 100 }, { signal }),
-  );
-  return entries && { sessionId, entries };
-};
-
 async function readLists({ storeId, timeZone }: Place, signal: AbortSignal): Promise<Lists> {
-  const sessions = await readList(() =>
-    appointmentService.teacherSessions(
-      { storeId, ...appointmentUpcomingRange(timeZone, DAYS, Date.now()), _limit: 100 },
-      { signal },
-    ),
-  );
-  const first = sessions?.[0]?.id;
   const fields = { storeId, _limit: 50 };
-  const [roster, adjustments, leaves, feedbacks] = await Promise.all([
-    first ? readRoster(storeId, first, signal) : sessions && { sessionId: '', entries: [] },
+  const [sessions, adjustments, leaves, feedbacks] = await Promise.all([
+    readList(() => {
+      const range = appointmentUpcomingRange(timeZone, DAYS, Date.now());
+      return appointmentService.teacherSessions({ storeId, ...range, _limit: 100 }, { signal });
+    }),
     readList(() => appointmentService.teacherAdjustments(fields, { signal })),
     readList(() => appointmentService.teacherLeaves(fields, { signal })),
     readList(() => appointmentService.teacherFeedbacks(fields, { signal })),
   ]);
-  return { sessions, roster, adjustments, leaves, feedbacks };
+  return { sessions, adjustments, leaves, feedbacks };
 }
 
 /** Undefined when it can't be read. */
@@ -74,47 +67,58 @@ async function readContext(storeId: string, signal: AbortSignal) {
   return reply && responseOk(reply.code) ? normalizeAppointmentTeacherContext(reply.result) : undefined;
 }
 
+/** The members who take part in the chosen class, or in the first where that one is no longer listed. */
+function useRoster(storeId: string, sessions: AppointmentSession[] = []) {
+  const [chosen, choose] = useState<Id>();
+  const session = sessions.find(({ id }) => sameId(id, chosen)) ?? sessions[0];
+  const { value, failed, loading, reload } = useRecord<AppointmentTeacherBooking[]>(
+    async (signal, _show, last) => {
+      const fields = { storeId, sessionId: session?.id, _limit: 100 };
+      const entries = await readList(() => appointmentService.teacherBookings(fields, { signal }));
+      return entries ?? keep(signal, last);
+    },
+    { subject: `${storeId} ${session?.id}`, wait: !session },
+  );
+  return { session, entries: value, failed: failed !== undefined && !loading, reload, choose };
+}
+
 /** The teacher's classes, rosters and records at one store. What can't be read anew stays as it was. */
 export function useWorkbench(requestedStoreId: string, loggedIn: boolean) {
-  const { value, loading, reload, change } = useRecord<Records>(
+  const { value, loading, reload } = useRecord<Records>(
     async (signal, show, last) => {
       const context = await readContext(requestedStoreId, signal);
-      if (context === undefined) {
-        tellUnread(signal);
-        if (last) return last;
-        throw new Unavailable();
-      }
+      if (context === undefined) return keep(signal, last);
       const place = placeOf(context, requestedStoreId);
       const same = last && placeOf(last.context, requestedStoreId).storeId === place.storeId;
       const before: Records = same && context?.hasTeacher ? { ...last, context } : { context };
       show(before);
       if (!context?.hasTeacher) return before;
       const lists = await readLists(place, signal);
-      if (Object.values(lists).includes(undefined)) tellUnread(signal);
-      return {
+      const records = {
         context,
         sessions: lists.sessions ?? before.sessions,
-        roster: lists.roster ?? before.roster,
         adjustments: lists.adjustments ?? before.adjustments,
         leaves: lists.leaves ?? before.leaves,
         feedbacks: lists.feedbacks ?? before.feedbacks,
       };
+      return Object.values(lists).includes(undefined) ? keep(signal, records) : records;
     },
     { subject: requestedStoreId, wait: !loggedIn },
   );
-  const context = value?.context;
-  const place = placeOf(context, requestedStoreId);
+  const place = placeOf(value?.context, requestedStoreId);
+  const roster = useRoster(place.storeId, value?.sessions);
 
-  const [openRoster, opening] = useWrite(async ({ id }: AppointmentSession, onOpen: () => void) => {
-    if (!place.storeId) return toasts.info('缺少门店');
-    const roster = await readRoster(place.storeId, id);
-    if (!roster) return toasts.loadFailed(appointmentLoadErrorMessage());
-    // Not into what has been read for another store or teacher since.
-    change(now => (now.context === context ? { ...now, roster } : now));
-    onOpen();
-  });
-
-  return { ...value, place, loading: loading || opening, load: reload, openRoster };
+  const readAll = () => Promise.all([reload(), roster.session && roster.reload()]);
+  const [refresh, refreshing] = useWrite(readAll);
+  return {
+    ...value,
+    place,
+    roster,
+    // What is read anew by itself leaves in place what the teacher is writing in.
+    loading: refreshing || (loading && !value?.sessions),
+    reload: readAll,
+    refresh,
+  };
 }
 
 export type Workbench = ReturnType<typeof useWorkbench>;

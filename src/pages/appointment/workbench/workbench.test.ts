@@ -1,4 +1,6 @@
+import type { AppointmentStore } from '../shared/api/records';
 import { FormKey } from './formKey';
+import { placeOf } from './useWorkbench';
 import {
   adjustmentStateText,
   adjustmentTypeText,
@@ -29,6 +31,14 @@ test('codes as they are told', () => {
   ]);
   expect(rosterState({ bookingId: 1, bookingState: '100' }).text).toBe('预约成功');
   expect(rosterState({ bookingId: 1, bookingState: 7 }).text).toBe('处理中');
+});
+
+test('the workbench is of the store asked for, or else of one where the teacher teaches', () => {
+  const a = { storeKey: 'a' };
+  const b = { storeKey: 'b' };
+  const storeOf = (stores: AppointmentStore[], currentStore?: AppointmentStore) =>
+    placeOf({ stores, teachers: [], currentStore }, 'a').storeId;
+  expect([storeOf([a, b], b), storeOf([b, a]), storeOf([b], a), storeOf([])]).toEqual(['b', 'a', 'b', 'a']);
 });
 
 test('a form keeps its key until it is dropped or the subject changes', () => {

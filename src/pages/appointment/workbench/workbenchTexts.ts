@@ -1,5 +1,11 @@
 import type { AppointmentSession, AppointmentTeacherBooking } from '../shared/api/records';
-import { BOOKING_STATE, bookingStateText, isHistoryBooking } from '../shared/rules/states';
+import {
+  BOOKING_STATE,
+  bookingStateText,
+  isCanceled,
+  isHistoryBooking,
+  sessionStateText,
+} from '../shared/rules/states';
 import { nullableText } from '../shared/rules/texts';
 import { formatStoreTime } from '../shared/time/classTimes';
 import type { Tone } from '../shared/ui/colors';
@@ -25,6 +31,17 @@ export const rosterState = ({ bookingState, bookingStateText: told }: Appointmen
 
 export const rosterTitle = (session?: Partial<AppointmentSession>) =>
   session?.courseTitle || session?.courseName || session?.title || '预约名单';
+
+export const sessionTime = (session: AppointmentSession, timeZone: string): string =>
+  formatRange(
+    session.startAtLocal || session.startAt,
+    session.endAtLocal || session.endAt,
+    session.timeZone || timeZone,
+  );
+
+/** Empty for a class that takes place. */
+export const canceledText = (session: AppointmentSession): string =>
+  isCanceled(session) ? sessionStateText(session.state) : '';
 
 /** From when to when by the store's clocks; the date of the end only where it is another day. */
 export function formatRange(start?: string, end?: string, timeZone?: string): string {

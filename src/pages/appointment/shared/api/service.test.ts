@@ -60,6 +60,12 @@ test('every operation answers within its contract', async () => {
   expect([sessions.code, roster.code]).toEqual([0, 0]);
 });
 
+test('a teacher of another store finds their own', async () => {
+  await signIn('13600000000');
+  const { result } = await appointmentService.teacherContext({ storeId });
+  expect(result).toMatchObject({ hasTeacher: true, currentStore: { storeKey: 'academy' } });
+});
+
 test('a booking sent twice is made once, and is listed and cancelled', async () => {
   const session = await future(one => one.canBook === true);
   const fields = {

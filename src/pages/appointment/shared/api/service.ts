@@ -7,6 +7,7 @@ import {
   normalizeAppointmentResponse,
   normalizeAppointmentTransportData,
 } from './contract';
+import { isAppointmentStorePermissionError } from './errors';
 import type {
   AppointmentBooking,
   AppointmentClientContext,
@@ -60,6 +61,17 @@ const list = <Item>(path: string) => operation('GET', 'list')<AppointmentListRes
 
 const book = post<AppointmentBooking>('/book');
 
+const teacherAt = detail<AppointmentTeacherContext>('/teacher/context');
+
+/** Who the member is as a teacher: at the store that is asked for or, where they don't teach there, at their own. */
+const teacherContext: typeof teacherAt = async (fields, options) => {
+  const there = await teacherAt(fields, options);
+  const answered = there.code === 0 || isAppointmentStorePermissionError(there);
+  if (!fields?.storeId || !answered || there.result?.hasTeacher) return there;
+  const own = await teacherAt({}, options);
+  return own.code === 0 ? own : there;
+};
+
 /** The only road from the booking screens to the server. A reply outside the contract rejects. */
 export const appointmentService = {
   context: detail<AppointmentClientContext>('/context'),
@@ -79,7 +91,7 @@ export const appointmentService = {
   hourPackages: list<HourPackage>('/hourPackages'),
   hourLedgers: list<HourLedger>('/hourLedgers'),
   teacherOptions: list<AppointmentTeacherOption>('/public/teacher/options'),
-  teacherContext: detail<AppointmentTeacherContext>('/teacher/context'),
+  teacherContext,
   teacherSessions: list<AppointmentSession>('/teacher/sessions'),
   teacherBookings: list<AppointmentTeacherBooking>('/teacher/bookings'),
   teacherAdjustments: list<AppointmentTeacherAdjustment>('/teacher/adjustments'),

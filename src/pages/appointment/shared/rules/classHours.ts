@@ -7,8 +7,15 @@ const MONTH = 30 * 24 * 60 * 60_000;
 /** It is booked by its dates and quota, so its hours mean nothing. */
 export const isTermEntitlement = ({ usageMode }: Partial<HourPackage>) => usageMode === TERM_ENTITLEMENT;
 
-export const packageHours = ({ availableHours, remainingHours }: Partial<HourPackage>): number =>
-  Number(availableHours ?? remainingHours ?? 0);
+/** Its hours are gone, whatever was left of them. */
+export const hasLapsed = ({ state }: Partial<HourPackage>) =>
+  [PACKAGE_STATE.voided, PACKAGE_STATE.expired].includes(Number(state));
+
+export const isUsable = ({ state }: Partial<HourPackage>) => Number(state) === PACKAGE_STATE.active;
+
+/** What can be booked with. */
+export const packageHours = (one: Partial<HourPackage>): number =>
+  isUsable(one) ? Number(one.availableHours ?? one.remainingHours ?? 0) : 0;
 
 /** The member's balance as the store tells it. */
 export const hourBalance = (context: AppointmentClientContext | null | undefined): number | undefined =>
@@ -16,9 +23,7 @@ export const hourBalance = (context: AppointmentClientContext | null | undefined
 
 /** The class hours that can be booked with. */
 export const availableHours = (packages: Partial<HourPackage>[]): number =>
-  packages
-    .filter(one => Number(one.state) === PACKAGE_STATE.active && !isTermEntitlement(one))
-    .reduce((sum, one) => sum + packageHours(one), 0);
+  packages.filter(one => !isTermEntitlement(one)).reduce((sum, one) => sum + packageHours(one), 0);
 
 /** The same for a member, whose balance counts where no package is known. */
 export const memberHours = (

@@ -4,7 +4,7 @@ import type { AppointmentClientContext, HourPackage, Id } from '../api/records';
 import { normalizeAppointmentClientContext, responseOk } from '../api/replies';
 import { appointmentService } from '../api/service';
 import { readUsualStore } from './lastStore';
-import { tellUnread } from './useRecord';
+import { Part, tellUnread } from './useRecord';
 
 /** Whose records are asked for, and at which store. */
 export interface Owner {
@@ -59,14 +59,15 @@ export async function readMemberHours(
   signal: AbortSignal,
   show: (hours: MemberHours) => void,
   last?: MemberHours,
-): Promise<MemberHours> {
+): Promise<MemberHours | Part<MemberHours>> {
   const store = await readMemberStore(routeStoreId, signal, last?.store);
   const { owner } = store;
-  if (signal.aborted || !owner.storeId) return { store };
+  if (signal.aborted || !owner.storeId) return store.failed ? new Part({ store }) : { store };
   show({ ...last, store });
   const packages = await readList(() =>
     appointmentService.hourPackages({ ...ownerQuery(owner), _limit: 50 }, { signal }),
   );
   if (!packages) tellUnread(signal);
-  return { store, packages };
+  const hours = { store, packages };
+  return packages && !store.failed ? hours : new Part(hours);
 }

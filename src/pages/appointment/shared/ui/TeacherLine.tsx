@@ -12,13 +12,16 @@ interface Props {
 export const TeacherLine = ({ of: { teacherName, teacherAvatarUrl, roomName } }: Props) => (
   <View style={styles.line}>
     <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
-    <Text style={styles.text}>
-      {written(teacherName) || '老师待定'} · {roomName || '场地待定'}
-    </Text>
+    <View style={styles.words}>
+      <Text style={styles.text}>{written(teacherName) || '老师待定'} ·</Text>
+      <Text style={styles.text}>{roomName || '场地待定'}</Text>
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1, color: INK, fontSize: 13 },
+  // A room that doesn't fit beside the teacher stands whole on the next line.
+  words: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  text: { color: INK, fontSize: 13 },
 });
