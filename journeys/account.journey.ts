@@ -7,6 +7,7 @@ import {
   button,
   goBack,
   open,
+  SAMPLE,
   sent,
   signIn,
   TEACHER,
@@ -146,23 +147,34 @@ test('a member changes the password, and sets and finds the points password', ()
     await arrived(app, 'user/changePayPassword');
   }));
 
-test('WeChat is bound and unbound, and the phone stays, as it signs the member in', () =>
+test('WeChat is bound and unbound, and the phone is replaced, as it signs the member in', () =>
   withApp(async app => {
     const { page, picture } = app;
     await signIn(app);
     const said = acceptDialogs(app);
     await open(app, 'user/relation');
-    await button(app, /^手机号/).click();
-    await told(app, '手机号是唯一的登录方式，不能解绑');
     await button(app, /^微信/).click();
     await page.getByText('已绑定', { exact: true }).waitFor();
     await picture('relation');
-    await button(app, /^手机号/).click();
-    await told(app, '手机号是唯一的登录方式，不能解绑');
     await button(app, /^微信/).click();
     await told(app, '解除关联成功');
     await button(app, /^微信.*去绑定/).waitFor();
     assert.equal(said.length, 2);
+
+    const phone = page.getByPlaceholder('手机号', { exact: true });
+    await button(app, /^手机号.*更换手机号/).click();
+    await phone.fill(SAMPLE.username);
+    await page.getByPlaceholder('设置密码').fill('tendu5678');
+    await button(app, '确认更换').click();
+    await told(app, '这是现在的手机号');
+    await picture('phone-replaced');
+    await phone.fill('13712345678');
+    await button(app, '获取验证码').click();
+    await told(app, '验证码已发送');
+    const { smsCodes } = await app.control();
+    await page.getByPlaceholder('短信验证码').fill(smsCodes.at(-1)?.code ?? '');
+    await button(app, '确认更换').click();
+    await button(app, /^手机号 137\*{4}5678/).waitFor();
   }));
 
 test('the cache is cleared, feedback is sent, and the diagnostics open', () =>

@@ -77,7 +77,7 @@ playLostAnswers('account', [
       await fill(app, { 手机号: '13712345678', 设置密码: 'tendu5678' });
       await enterCode(app, '短信验证码');
     },
-    send: app => button(app, '确认绑定').click(),
+    send: app => button(app, '确认更换').click(),
     held: letsIn({ ...SAMPLE, username: '13712345678', password: 'tendu5678' }),
     done: app => arrived(app, 'User'),
   },

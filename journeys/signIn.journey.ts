@@ -145,7 +145,7 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await signIn(app);
     await open(app, 'user/bindPhone');
     await field(app, '设置密码').fill('short');
-    await button(app, '确认绑定').click();
+    await button(app, '确认更换').click();
     for (const text of ['请输入手机号', '请输入验证码', '密码至少6位']) await told(app, text);
     await picture('bind-empty');
     await field(app, '手机号').fill(`${NEW_PHONE}99`);
@@ -154,8 +154,8 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await field(app, '短信验证码').fill(await smsCode(app));
     // The code is used up, though the member got no answer.
     await control({ fault: { path: 'bindPhone', lost: true, times: 1 } });
-    await button(app, '确认绑定').click();
-    await told(app, '绑定成功');
+    await button(app, '确认更换').click();
+    await told(app, '更换成功');
     await page.waitForFunction(`appStore.getState().user.self.phone === '${NEW_PHONE}'`);
     assert.equal((await sent(app, 'bindPhone')).at(-1)?.area, 'CN');
 
@@ -164,7 +164,7 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await field(app, '短信验证码').fill('1234');
     await field(app, '设置密码').fill('tendu5678');
     await control({ endSignIns: true });
-    await button(app, '确认绑定').click();
+    await button(app, '确认更换').click();
     await told(app, '登录已失效，请重新登录');
     await arrived(app, 'login');
     await picture('bind-expired');

@@ -32,9 +32,12 @@ export const member: Record<string, string> = {
   密码至少6位: 'At least 6 characters',
   绑定成功: 'Linked',
   确认绑定: 'Link',
-  '绑定中...': 'Linking...',
-  绑定手机号: 'Link your phone number',
   绑定后可使用手机号登录: 'Then you can sign in with it',
+  更换手机号: 'Change phone number',
+  更换后用新手机号登录: 'From then on you sign in with the new one',
+  确认更换: 'Change',
+  更换成功: 'Changed',
+  这是现在的手机号: 'This is your present number',
   设置密码: 'Set a password',
   修改积分密码: 'Change payment PIN',
   确认修改: 'Change',
@@ -116,7 +119,6 @@ export const member: Record<string, string> = {
   去看看: 'Go',
   绑定关系: 'Linked accounts',
   解除关联成功: 'Unlinked',
-  '手机号是唯一的登录方式，不能解绑': 'Your phone number is the only way to sign in, so it stays linked',
   解除绑定: 'Unlink',
   '是否要解除关联微信？': 'Unlink WeChat?',
   解除关联: 'Unlink',
@@ -196,7 +198,7 @@ export const member: Record<string, string> = {
   '{}，升级还需要 {n} 等级积分': '$1, $2 points to the next one',
   '《用户协议》和《隐私协议》': 'to the Terms and Privacy Policy',
   '{{action}}「{{card}}」': '{{action}}: {{card}}',
-  '目前只能用手机号登录 {} ，因此手机号不能解绑。':
-    'Your phone number is the only way to sign in to $1, so it can’t be unlinked.',
+  '目前只能用手机号登录 {} ，因此手机号可以更换，不能解绑。':
+    'Your phone number is the only way to sign in to $1, so it can be changed, but not unlinked.',
   '{} 承诺保障您的账号隐私安全。': '$1 keeps your account private and safe.',
 };

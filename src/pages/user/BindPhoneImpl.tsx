@@ -9,7 +9,7 @@ import { useCloseWhen } from '@/components/useCloseWhen';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { cardBackgroundColor } from '@/config/config';
 import { asking, type Typed, useAccountForm } from '@/pages/login/shared/useAccountForm';
-import { useAsk } from '@/store/hooks';
+import { useAsk, useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { FormHead } from './menu/FormHead';
@@ -23,36 +23,45 @@ const missing = asking({
   password: '请输入密码',
 });
 
-const check = (typed: Typed) => ({
+const check = (typed: Typed, present?: string | null) => ({
   ...(typed.password.length < 6 && { password: '密码至少6位' }),
+  ...(typed.phone === present && { phone: '这是现在的手机号' }),
   ...missing(typed),
 });
 
-/** Gives the signed-in member's account a phone number and the password that goes with it. */
+const BIND = { title: '绑定手机', text: '绑定后可使用手机号登录', label: '确认绑定', done: '绑定成功' };
+const REPLACE = { title: '更换手机号', text: '更换后用新手机号登录', label: '确认更换', done: '更换成功' };
+
+/** Gives the signed-in member's account a phone number, in place of the one it has, and the password that goes with it. */
 export default function BindPhoneImpl() {
   useMembersOnly();
   const ask = useAsk();
+  const [present] = useState(useStore(state => state.user.self.phone));
+  const texts = present ? REPLACE : BIND;
   const [masked, setMasked] = useState(true);
   const [bound, setBound] = useState(false);
   useCloseWhen(bound);
-  const form = useAccountForm(check, async ({ area, phone, code, password }) => {
-    const payload = { area, phone, verify_code: code, password };
-    const reply = await ask({ type: 'user/bindPhone', payload });
-    if (succeeded(reply)) toasts.success('绑定成功');
-    else toasts.info(reasonOf(reply));
-    setBound(succeeded(reply));
-    return reply;
-  });
+  const form = useAccountForm(
+    typed => check(typed, present),
+    async ({ area, phone, code, password }) => {
+      const payload = { area, phone, verify_code: code, password };
+      const reply = await ask({ type: 'user/bindPhone', payload });
+      if (succeeded(reply)) toasts.success(texts.done);
+      else toasts.info(reasonOf(reply));
+      setBound(succeeded(reply));
+      return reply;
+    },
+  );
   const { row, textRow, areas, setFocus, codeFor, busy, submit } = form;
 
   return (
     <ScreenFrame
       dark
-      title="绑定手机"
+      title={texts.title}
       contentStyle={styles.content}
-      footer={<MainButton label="确认绑定" busyLabel="绑定中..." busy={busy} onPress={submit} />}
+      footer={<MainButton label={texts.label} busyLabel="提交中..." busy={busy} onPress={submit} />}
     >
-      <FormHead icon="phone" title="绑定手机号" text="绑定后可使用手机号登录" />
+      <FormHead icon="phone" title={texts.title} text={texts.text} />
       <View style={styles.card}>
         <PhoneAreaRow {...row('area')} areas={areas} />
         <PhoneRow {...textRow('phone')} maxLength={11} onSubmitEditing={() => setFocus('code')} />

@@ -18,7 +18,7 @@ import { CellList } from './menu/CellList';
 
 export const screenProps = { options: standardOptions('绑定关系') };
 
-/** Phone and WeChat of the member. The phone stays, as nothing else signs them in here. */
+/** Phone and WeChat of the member. A phone is replaced, not taken away: nothing else signs them in here. */
 export default function UserRelationImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
@@ -39,9 +39,6 @@ export default function UserRelationImpl() {
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));
   });
 
-  const changePhone = () =>
-    phone ? toasts.info('手机号是唯一的登录方式，不能解绑') : navigation.navigate('user/bindPhone');
-
   function changeWechat() {
     if (!hasWechat) return void bindWechat();
     const unbind = () =>
@@ -59,8 +56,8 @@ export default function UserRelationImpl() {
             icon: 'phone',
             title: '手机号',
             state: binding(Shy.phone(phone)),
-            note: phone ? undefined : '去绑定',
-            onPress: changePhone,
+            note: phone ? '更换手机号' : '去绑定',
+            onPress: () => navigation.navigate('user/bindPhone'),
           },
           {
             icon: 'message1',
@@ -72,7 +69,7 @@ export default function UserRelationImpl() {
         ]}
       />
       <View>
-        <Text style={styles.tip}>{`目前只能用手机号登录 ${AppTitle} ，因此手机号不能解绑。`}</Text>
+        <Text style={styles.tip}>{`目前只能用手机号登录 ${AppTitle} ，因此手机号可以更换，不能解绑。`}</Text>
         <Text style={styles.tip}>{`${AppTitle} 承诺保障您的账号隐私安全。`}</Text>
       </View>
     </ScreenFrame>
