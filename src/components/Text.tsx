@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Text as NativeText, Platform, type TextProps } from 'react-native';
 import { txChildren } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
-import { MAX_TEXT_SCALE } from '@/theme/fonts';
+import { MAX_TEXT_SCALE, withItsLines } from '@/theme/fonts';
 import { pressByKey } from './pressByKey';
 
 const byKey = { onKeyDown: pressByKey('Enter') };
@@ -12,7 +12,11 @@ const byKey = { onKeyDown: pressByKey('Enter') };
  * "alert" is said as soon as it appears.
  */
 export const Text = ({ children, ...given }: TextProps) => {
-  const rest = given.onPress && Platform.OS === 'web' ? { ...given, ...byKey } : given;
+  const rest = {
+    ...given,
+    ...(given.onPress && Platform.OS === 'web' && byKey),
+    style: withItsLines(given.style),
+  };
   const told = txChildren(children);
   if (rest.role === 'alert') return <Alert {...rest}>{told}</Alert>;
   return (

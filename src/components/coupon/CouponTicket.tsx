@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { CouponTerms } from '@/services/coupon';
+import { useTextScale } from '@/theme/fonts';
 import { DarkGround } from '@/theme/look';
 import { isReduction, rangeText, thresholdText, validityText } from './couponTexts';
 
@@ -22,7 +23,9 @@ export function CouponTicket({ coupon, off = false, children }: Props) {
   const ground = use(DarkGround) ? colors.nightPage : colors.page;
   const range = rangeText(coupon);
   const reduction = coupon.coupon_type1?.reduce_amount;
-  const value = { fontSize: Number(reduction) >= 1000 ? 20 : 26, fontColor: colors.white };
+  // It fills its part of the ticket, and has no room to grow.
+  const fontSize = (Number(reduction) >= 1000 ? 20 : 26) / useTextScale();
+  const value = { fontSize, fontColor: colors.white };
   return (
     <View style={styles.card}>
       <View style={[styles.worth, off && styles.worthOff]}>

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { FieldInput, useFocusFrame } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
-import { MAX_TEXT_SCALE } from '@/theme/fonts';
+import { MAX_TEXT_SCALE, withItsLines } from '@/theme/fonts';
 import { DarkGround } from '@/theme/look';
 import { useFault } from './FormRow';
 
@@ -31,7 +31,7 @@ export function TextBox({ placeholder, style, ...rest }: ComponentProps<typeof T
         rest.onBlur?.(event);
       }}
       placeholder={txOptional(placeholder)}
-      style={[styles.text, dark && styles.dark, frame, style]}
+      style={withItsLines([styles.text, dark && styles.dark, frame, style])}
     />
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useFocusFrame } from '@/components/fieldInput';
 import { colors } from '@/config/colors';
 import { txOptional } from '@/i18n/tx';
-import { MAX_TEXT_SCALE } from '@/theme/fonts';
+import { MAX_TEXT_SCALE, useTextScale, withItsLines } from '@/theme/fonts';
 import { DarkGround } from '@/theme/look';
 import { TextareaItem } from '@/ui';
 import { FormRow, type RowProps, useFault } from './FormRow';
@@ -34,6 +34,7 @@ export function TextareaRow({
   ...row
 }: TextareaRowProps) {
   const dark = use(DarkGround);
+  const height = Math.max(45, 24 * rows) * useTextScale();
   return (
     <FormRow
       {...row}
@@ -52,7 +53,12 @@ export function TextareaRow({
           onChange={text => onChange?.(text ?? '')}
           onFocus={onFocus}
           onBlur={onBlur}
-          style={[styles.text, dark && styles.dark, dark && !!row.title && styles.below]}
+          style={withItsLines([
+            styles.text,
+            { height },
+            dark && styles.dark,
+            dark && !!row.title && styles.below,
+          ])}
           styles={counter(dark ? colors.nightSecond : colors.quiet)}
         />
       }

@@ -8,12 +8,13 @@ import { LinePrice } from '@/components/price/LinePrice';
 import { NB } from '@/components/price/NB';
 import { useColumnWidth } from '@/components/useColumnWidth';
 import type { GoodsRecord } from '@/services/goodsRecords';
+import { useTextScale } from '@/theme/fonts';
 import { lookStyles } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
 import { webAddress } from '@/utils/webAddress';
 import { GoodsDiyTags } from './GoodsDiyTags';
 import { GoodsItemUtils, Tags } from './goodsItem';
-import { TagText } from './TagText';
+import { LINE, TagText } from './TagText';
 
 /** At the sides of a list of goods. */
 export const GOODS_SIDE = 15;
@@ -90,6 +91,7 @@ export const GoodsCard = memo(function GoodsCard({
   const styles = useStyles();
   const { columns, price, mostTags, noLinePrice } = shapes[shape];
   const width = useColumnWidth(columns, GOODS_SIDE, GOODS_GAP);
+  const twoLines = { minHeight: 2 * LINE * useTextScale() };
   const prices = new GoodsItemUtils(goods);
   prices.matchLowestPrice();
   const shown = prices.getPrice();
@@ -115,7 +117,7 @@ export const GoodsCard = memo(function GoodsCard({
           content={goods.title}
           numberOfLines={2}
           contentTextStyle={styles.title}
-          style={shape !== 'whole' && styles.twoLines}
+          style={shape !== 'whole' && twoLines}
         />
         {tags.length > 0 && <GoodsDiyTags tags={tags} />}
         <View style={[styles.foot, isRow && styles.low]}>
@@ -143,7 +145,6 @@ const useStyles = lookStyles(look => ({
   // As high as the picture, with tags and all.
   beside: { flex: 1, paddingHorizontal: 12, paddingVertical: 6, gap: 4 },
   title: { color: look.ink, fontSize: 13 },
-  twoLines: { height: 46 },
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
   low: { flex: 1 },
   amounts: { flexShrink: 1, gap: 4 },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GoodsTag } from '@/services/goodsRecords';
+import { useTextScale } from '@/theme/fonts';
 import { listOf } from '@/utils/listOf';
 import { Tag } from './Tag';
 
@@ -12,8 +13,9 @@ interface GoodsDiyTagsProps {
 /** The tags that the shop gives a goods, in the shop's own colours. */
 export const GoodsDiyTags = memo(function GoodsDiyTags({ tags, style }: GoodsDiyTagsProps) {
   const list = listOf(tags);
+  const height = LINE * useTextScale() + 4;
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, { height }, style]}>
       {list.map(({ title, background_color, font_color, border_color }, index) => (
         <Tag
           key={index}
@@ -33,15 +35,16 @@ export const GoodsDiyTags = memo(function GoodsDiyTags({ tags, style }: GoodsDiy
   );
 });
 
+const LINE = 12;
 const ios = Platform.OS === 'ios';
 
 const styles = StyleSheet.create({
   // Tags that find no room in the row are left out.
-  row: { height: 16, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', overflow: 'hidden' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', overflow: 'hidden' },
   tag: {
     borderWidth: 0.5,
     fontSize: ios ? 10 : 9,
-    lineHeight: 12,
+    lineHeight: LINE,
     paddingVertical: 1,
     paddingHorizontal: ios ? 1 : 2,
   },

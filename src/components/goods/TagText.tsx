@@ -3,13 +3,16 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Text } from '@/components/Text';
 import { tx } from '@/i18n/tx';
 import { written } from '@/i18n/written';
+import { useTextScale } from '@/theme/fonts';
 import type { TitleTag } from './goodsItem';
+
+/** The height of a line, unless the owner says otherwise. */
+export const LINE = 23;
 
 interface TagTextProps {
   tags?: TitleTag[];
   content?: string;
   numberOfLines?: number;
-  /** Also the height of the row of tags. */
   contentLineHeight?: number;
   contentTextStyle?: StyleProp<TextStyle>;
   /** After each tag. */
@@ -29,12 +32,13 @@ export function TagText({
   tags = [],
   content = '',
   numberOfLines = 100,
-  contentLineHeight = 23,
+  contentLineHeight = LINE,
   contentTextStyle,
   divider = ' ',
   tagBackStyle,
   style,
 }: TagTextProps) {
+  const height = contentLineHeight * useTextScale();
   const entries = (own?: TextStyle) =>
     tags.map((tag, index) => (
       <Fragment key={index}>
@@ -45,10 +49,8 @@ export function TagText({
   return (
     <View style={[style, styles.block]}>
       {tags.length > 0 && (
-        <View style={[styles.over, { height: contentLineHeight, marginBottom: -contentLineHeight }]}>
-          <View style={[styles.row, { height: contentLineHeight }, tagBackStyle, { marginLeft: 0 }]}>
-            {entries()}
-          </View>
+        <View style={[styles.over, { height, marginBottom: -height }]}>
+          <View style={[styles.row, { height }, tagBackStyle, { marginLeft: 0 }]}>{entries()}</View>
         </View>
       )}
       <Text
@@ -67,5 +69,5 @@ const styles = StyleSheet.create({
   over: { zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 3 },
   tag: { fontSize: 12 },
-  title: { fontSize: 14, color: '#2C2C2C', lineHeight: 23 },
+  title: { fontSize: 14, color: '#2C2C2C' },
 });

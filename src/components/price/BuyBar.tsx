@@ -21,6 +21,6 @@ export const BuyBar = ({ children, label = '购买', busy, onBuy }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  button: { width: 150 },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  button: { flexShrink: 1, width: 150 },
 });

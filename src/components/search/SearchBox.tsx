@@ -69,7 +69,7 @@ const useStyles = lookStyles(look => ({
   input: {
     flex: 1,
     minWidth: 0,
-    height: 24,
+    minHeight: 24,
     padding: 0,
     color: look.ink,
     fontSize: 16,

@@ -18,7 +18,7 @@ export function TrackHead({ title = '', artist, children }: Props) {
   return (
     <View style={styles.head}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {written(title)}
         </Text>
         {subtitle !== '' && (

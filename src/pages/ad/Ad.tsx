@@ -41,9 +41,10 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   skip: {
     position: 'absolute',
-    width: 60,
-    height: 30,
-    borderRadius: 15,
+    minWidth: 60,
+    paddingHorizontal: 8,
+    paddingVertical: 5,
+    borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.off,

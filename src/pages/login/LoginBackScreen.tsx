@@ -50,7 +50,7 @@ export default function LoginBackScreen() {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, gap: 24 },
   field: { paddingHorizontal: 16, borderRadius: 6 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, justifyContent: 'space-between' },
   footer: { flexDirection: 'row', gap: 12 },
   back: {
     width: 66,

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { CartCheckbox } from '@/pages/cart/rows/CartCheckbox';
+import { useTextScale } from '@/theme/fonts';
 import { totalsOf } from './cartLines';
 import type { Cart } from './useCart';
 import type { Managing } from './useManaging';
@@ -22,10 +23,11 @@ export const CartFooter = ({ cart, managing }: Props) =>
 function SettleFooter({ cart }: { cart: Cart }) {
   const { lines } = cart;
   const { cart_ids, pieces, total } = totalsOf(lines);
+  const minWidth = 70 * useTextScale();
   return (
     <View style={styles.row}>
       <All checked={cart_ids.length === lines.length} onChange={on => cart.check(lines, on)} />
-      <View style={styles.total}>
+      <View style={[styles.total, { minWidth }]}>
         <Text style={styles.text}>合计：</Text>
         <GoodsPrice price={total} fontSize={18} />
       </View>
@@ -56,7 +58,7 @@ const All = ({ checked, onChange }: { checked: boolean; onChange: (on: boolean) 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
   text: { color: colors.text, fontSize: 14 },
   total: {
     flex: 1,

@@ -43,9 +43,7 @@ export function GroupCard({ group, children }: Props) {
         </Text>
         {children}
         <View style={fixed.foot}>
-          <Text numberOfLines={1} style={styles.period}>
-            {period}
-          </Text>
+          <Text style={styles.period}>{period}</Text>
           {period !== '' && <Text style={fixed.state}>{STATES[state]}</Text>}
         </View>
       </View>

@@ -9,6 +9,7 @@ import { useBottomSpace } from '@/components/useBottomSpace';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
+import { useTextScale } from '@/theme/fonts';
 import { useCollected } from './useCollected';
 
 interface Props {
@@ -25,6 +26,7 @@ export function GoodsBar({ goodsId, cart, cartNum, children }: Props) {
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
   const [collected, toggle] = useCollected(goodsId);
+  const least = Children.toArray(children).length * BUY_WIDTH * useTextScale();
   return (
     <View style={[styles.bar, { paddingBottom: useBottomSpace(8) }]}>
       <BarButton
@@ -42,9 +44,7 @@ export function GoodsBar({ goodsId, cart, cartNum, children }: Props) {
         count={cartNum}
         onPress={() => ensureLogin() && navigation.navigate(cart)}
       />
-      <View style={[styles.buttons, { flexBasis: Children.toArray(children).length * BUY_WIDTH }]}>
-        {children}
-      </View>
+      <View style={[styles.buttons, { minWidth: least }]}>{children}</View>
     </View>
   );
 }
@@ -70,7 +70,7 @@ function BarButton({ icon, label, filled = false, count = 0, ...press }: ButtonP
   );
 }
 
-/** On a narrow phone, two that are this wide take a row of their own. */
+/** Where two that are this wide find no room, they take a row of their own. */
 const BUY_WIDTH = 100;
 
 const styles = StyleSheet.create({
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     textAlign: 'center',
   },
-  buttons: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', gap: 8, marginLeft: 8 },
+  buttons: { flex: 1, flexDirection: 'row', gap: 8, marginLeft: 8 },
 });

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   // As wide as one character: they stand one below the other.
   mark: {
     width: 44,
-    paddingHorizontal: 15,
+    paddingHorizontal: 13,
     textAlign: 'center',
     textAlignVertical: 'center',
     alignSelf: 'center',

@@ -21,7 +21,10 @@ export function EntryTitle({ entry }: { entry: EntryRecord }) {
   const look = useLook(groundOf(entry));
   const color = look === looks.dark ? look.body : colors.second;
   return (
-    <Text numberOfLines={1} style={{ fontSize: 14, color: entry.font_color ?? entry.fontColor ?? color }}>
+    <Text
+      numberOfLines={2}
+      style={{ textAlign: 'center', fontSize: 14, color: entry.font_color ?? entry.fontColor ?? color }}
+    >
       {entry.title ?? ''}
     </Text>
   );

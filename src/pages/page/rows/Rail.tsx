@@ -86,6 +86,7 @@ export function Rail<Row extends Item>({
               <Paragraph
                 level={2}
                 color={ink}
+                lineHeight={20}
                 numberOfLines={titleLines}
                 textAlign="center"
                 style={[styles.title, { width: size }]}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
-import { MAX_TEXT_SCALE } from '@/theme/fonts';
+import { useTextScale } from '@/theme/fonts';
 import type { AppointmentSession } from '../../shared/api/records';
 import { MUTED } from '../../shared/ui/colors';
 import { WEEK_COLUMN_GAP, WEEK_COLUMN_WIDTH } from '../scheduleLayout';
@@ -26,9 +26,7 @@ interface Props extends ColumnProps {
 /** The sessions of one day, of which those near the view are drawn. */
 export const WeekScheduleColumn = memo((props: Props) => {
   const { list, emptyText, courseTitleById, loggedIn, from, to, onOpenSession } = props;
-  const { fontScale } = useWindowDimensions();
-  const textScale = Math.min(fontScale, MAX_TEXT_SCALE);
-  const cards = weekCards(list, courseTitleById, loggedIn, textScale);
+  const cards = weekCards(list, courseTitleById, loggedIn, useTextScale());
   const last = cards.at(-1);
   if (!last) {
     return (

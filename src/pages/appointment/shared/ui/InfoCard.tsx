@@ -30,9 +30,7 @@ export const InfoCard = ({
         <View style={styles.badge}>
           <LucideIcon name={icon} size={14} color={BODY} />
         </View>
-        <Text numberOfLines={1} style={styles.label}>
-          {label}
-        </Text>
+        <Text style={styles.label}>{label}</Text>
         <Text style={styles.value}>{value}</Text>
       </View>
     ))}
@@ -52,6 +50,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: SOFT,
   },
-  label: { flex: 1, color: MUTED, fontSize: 14, lineHeight: 20 },
-  value: { maxWidth: '62%', color: INK, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  label: { flexGrow: 1, color: MUTED, fontSize: 14, lineHeight: 20 },
+  value: { flexShrink: 1, color: INK, fontSize: 14, lineHeight: 20, textAlign: 'right' },
 });

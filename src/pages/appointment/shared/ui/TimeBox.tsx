@@ -16,7 +16,14 @@ export function TimeBox({ session: { startAtLocal, startAt, timeZone } }: { sess
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', width: 66, paddingVertical: 9, borderRadius: 12, backgroundColor: SOFT },
+  box: {
+    alignItems: 'center',
+    minWidth: 66,
+    paddingHorizontal: 6,
+    paddingVertical: 9,
+    borderRadius: 12,
+    backgroundColor: SOFT,
+  },
   clock: { color: INK, fontSize: 17, fontWeight: '700' },
   date: { marginTop: 1, color: MUTED, fontSize: 12 },
 });
