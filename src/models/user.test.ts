@@ -19,6 +19,14 @@ const signIn = async (password = 'plie1234') => {
   await dispatch({ type: 'user/login', payload: { ...SAMPLE, password }, callback });
   return replies;
 };
+/** The app has been closed, and the phone holds the sign-in. */
+async function closeSignedIn() {
+  await signIn();
+  const text = (await keyValue.get('token')) ?? '';
+  await dispatch({ type: 'user/invalidateSession' });
+  await keyValue.set('token', text);
+  return text;
+}
 let phones = 13700000000;
 async function newMember() {
   const username = String(phones++);
@@ -121,11 +129,20 @@ test('a member who starts without a network is still who they were', async () =>
   expect([user().login, user().self.profile.nickname, user().isBindPhone]).toEqual([true, '林小舞', true]);
 });
 
+test('a sign-in that cannot be read for a moment is taken up all the same, and never deleted', async () => {
+  await closeSignedIn();
+  const read = jest.spyOn(keyValue, 'get').mockRejectedValue(new Error('locked'));
+  await dispatch({ type: 'user/initUserinfoStorage' });
+  expect(user().login).toBe(false);
+  read.mockRestore();
+  const again = jest.spyOn(keyValue, 'get').mockRejectedValueOnce(new Error('locked'));
+  await dispatch({ type: 'user/initUserinfoStorage' });
+  again.mockRestore();
+  expect(user().login).toBe(true);
+});
+
 test('a start with a full phone keeps the sign-in', async () => {
-  await signIn();
-  const text = (await keyValue.get('token')) ?? '';
-  await dispatch({ type: 'user/invalidateSession' });
-  await keyValue.set('token', text);
+  const text = await closeSignedIn();
   const write = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('存储空间不足'));
   await dispatch({ type: 'user/initUserinfoStorage' });
   write.mockRestore();

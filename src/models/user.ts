@@ -221,6 +221,18 @@ async function destroyOnce(token?: string, payload?: object): Promise<ApiRespons
   return reply;
 }
 
+/** The phone's key store can fail for a moment: the member is asked to sign in again only if it goes on. */
+async function readSignIn(): Promise<string | null> {
+  for (const pause of [100, 400]) {
+    try {
+      return await storage.get('token');
+    } catch {
+      await new Promise(done => setTimeout(done, pause));
+    }
+  }
+  return storage.get('token').catch(() => null);
+}
+
 /** What the phone keeps of a member goes with their account. */
 async function forgetAccount({ id }: UserSelf, put: Ops['put']): Promise<void> {
   if (id) await forgetMember(id);
@@ -237,7 +249,7 @@ export const user = createModel(slice, {
   editPayPasswordByForget: writePayPassword(userService.editPayPasswordByForget),
 
   async initUserinfoStorage({ callback }: EffectAction<undefined, string | null>, ops: Ops): Promise<void> {
-    const text = await storage.get('token').catch(() => null);
+    const text = await readSignIn();
     const record = readRecord<UserToken>(text, 'access_token');
     if (record) {
       // Until the studio has answered, and without a network, the member is who they were.

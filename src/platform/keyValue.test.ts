@@ -13,7 +13,10 @@ jest.mock('expo-secure-store', () => ({
     if (text === 'of a lost key') throw new Error('Could not decrypt');
     return text;
   },
-  setItemAsync: async (key: string, text: string) => void mockProtected.set(key, text),
+  setItemAsync: async (key: string, text: string) => {
+    if (mockProtected.get(key) === 'of a lost key') throw new Error('Could not encrypt');
+    mockProtected.set(key, text);
+  },
   deleteItemAsync: async (key: string) => void mockProtected.delete(key),
 }));
 
@@ -27,10 +30,10 @@ test('the sign-in record is kept in the protected storage, for this installation
   mockPlain.clear();
   expect(await keyValue.get('token')).toBeNull();
 
+  // It may be readable again in a moment: only another sign-in takes its place.
   await keyValue.set('token', 'of a lost key');
-  expect(await keyValue.get('token')).toBeNull();
-  expect([mockPlain.size, mockProtected.size]).toEqual([0, 0]);
-
+  await expect(keyValue.get('token')).rejects.toThrow();
+  expect([mockPlain.size, mockProtected.size]).toEqual([1, 1]);
   await keyValue.set('token', 'next');
   await keyValue.remove('token');
   expect([mockPlain.size, mockProtected.size]).toEqual([0, 0]);

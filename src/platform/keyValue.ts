@@ -13,27 +13,19 @@ const plain: KeyValueStore = {
 // build kept in the plain store moves over when it is first read.
 const GUARDED = 'guarded';
 
-/** A record that can't be read, as when the system has lost its key, would stand in the way of a new sign-in. */
-async function readGuarded(key: string): Promise<string | null> {
-  const read = () => SecureStore.getItemAsync(key);
-  try {
-    return await read().catch(read);
-  } catch {
-    await guarded.remove(key).catch(() => undefined);
-    return null;
-  }
-}
-
 const guarded: KeyValueStore = {
   async get(key) {
     const text = await plain.get(key);
-    if (text === GUARDED) return readGuarded(key);
+    if (text === GUARDED) return SecureStore.getItemAsync(key);
     // On a full phone it moves at a later start.
     if (text !== null) await guarded.set(key, text).catch(() => undefined);
     return text;
   },
   async set(key, text) {
-    await SecureStore.setItemAsync(key, text, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+    const write = () =>
+      SecureStore.setItemAsync(key, text, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+    // A record whose key the system has lost can stand in the way.
+    await write().catch(() => SecureStore.deleteItemAsync(key).then(write));
     await plain.set(key, GUARDED);
   },
   async remove(key) {

@@ -95,10 +95,13 @@ test('the token is sent, left out or empty; one read serves a burst', async () =
   expect(tokens).toEqual([undefined, undefined, ...Array(11).fill('abc'), '']);
 });
 
-test('a store that cannot be read answers 999', async () => {
+test('while the stored token cannot be read, the one that the app knows is sent', async () => {
   const read = jest.spyOn(keyValue, 'get').mockRejectedValue(new Error('locked'));
-  expect(await self()).toMatchObject({ code: 999 });
+  const user = { login: true, userToken: { access_token: 'abc' } };
+  global.appStore = { getState: () => ({ user }), dispatch: jest.fn() } as unknown as AppStore;
+  await self();
   read.mockRestore();
+  expect((await control(studio)).calls.map(call => call.headers['access-token'])).toEqual(['abc']);
 });
 
 test('an ended sign-in signs out the member whom the request was sent for, and nobody else', async () => {

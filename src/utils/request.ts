@@ -50,9 +50,12 @@ const client = axios.create({
 let pendingToken: Promise<string | undefined> | undefined;
 
 function sharedToken() {
-  pendingToken ??= readAccessToken().finally(() => {
-    pendingToken = undefined;
-  });
+  pendingToken ??= readAccessToken()
+    // What the phone can't read for the moment the app may still know.
+    .catch(() => global.appStore?.getState().user.userToken?.access_token)
+    .finally(() => {
+      pendingToken = undefined;
+    });
   return pendingToken;
 }
 
