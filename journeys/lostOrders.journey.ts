@@ -109,7 +109,7 @@ playLostAnswers('orders', [
       await app.page.getByText('确定', { exact: true }).last().click();
     },
     send: app => last(app, '提交申请').click(),
-    held: rows('orderrefund/list'),
+    held: rows('orderRefund/list'),
     done: app => arrived(app, 'order/detail'),
   },
   {
@@ -122,7 +122,7 @@ playLostAnswers('orders', [
     },
     send: app => last(app, '撤销申请').click(),
     async held(app) {
-      const { list } = (await ask<{ list: { handle_state: number }[] }>(app, 'orderrefund/list')).result;
+      const { list } = (await ask<{ list: { handle_state: number }[] }>(app, 'orderRefund/list')).result;
       return list.filter(claim => claim.handle_state === WITHDRAWN).length;
     },
     done: app => last(app, '撤销申请').waitFor({ state: 'detached' }),

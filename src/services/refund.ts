@@ -57,7 +57,7 @@ export const refundService = {
     '/server/orderrefund/reasonList',
   ),
   apply: post<RefundApplication>('/server/orderrefund/apply'),
-  list: get<PagingQuery, PagedList<RefundRecord>>('/server/orderrefund/list'),
+  list: get<PagingQuery, PagedList<RefundRecord>>('/server/orderRefund/list'),
   info: get<{ id: number }, RefundRecord>('/server/orderrefund/info'),
   setTrackingNo: post<ReturnShipment>('/server/orderrefund/setTrackingNo'),
   revoke: post<{ id: number }>('/server/orderrefund/revoke'),

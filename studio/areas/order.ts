@@ -131,7 +131,7 @@ const order: Area = studio => {
       const titles = REASONS[Number(data.refund_type)] ?? [];
       return { list: titles.map((title, id) => ({ id: id + 1, title })), total_number: titles.length };
     },
-    'GET /server/orderrefund/list': ({ data, member }) => paged(claims.of(member()).map(refundRecord), data),
+    'GET /server/orderRefund/list': ({ data, member }) => paged(claims.of(member()).map(refundRecord), data),
     'GET /server/orderrefund/info': ({ data, member }) => refundRecord(claims.find(member(), data.id)),
     'POST /server/orderrefund/apply': ({ data, member }) => ({ id: claims.apply(member(), data).id }),
     'POST /server/orderrefund/setTrackingNo': ({ data, member }) => claims.sendBack(member(), data),
