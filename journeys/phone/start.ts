@@ -1,3 +1,4 @@
+import { runBundle } from './bundle.ts';
 import { call, registerCallable } from './modules/deviceEvents.ts';
 import { expo } from './modules/expo.ts';
 import { readFiles } from './modules/files.ts';
@@ -67,13 +68,7 @@ for (const name of ['appStore', 'appNavigation']) {
   Object.defineProperty(page, name, { configurable: true, get: () => Reflect.get(globalThis, name) });
 }
 
-// A machine's window can't be rid of its page: to the app these names mean nothing.
-const NO_PAGE = ['document', 'location', 'top', 'parent'];
-const withoutPage = new Proxy(globalThis, {
-  get: (machine, name) => (NO_PAGE.includes(String(name)) ? undefined : Reflect.get(machine, name)),
-});
-const run = new Function('window', ...NO_PAGE, `${code}\n//# sourceURL=/index.bundle`);
-run.call(globalThis, withoutPage);
+runBundle(code);
 (call('AppRegistry') as unknown as { runApplication(name: string, given: object): void }).runApplication(
   'tavik',
   {
