@@ -90,6 +90,9 @@ test('each choice changes the price, and one order is made and paid from the bal
     await showsTotal(app, '280.20');
     await page.getByRole('switch', { name: '积分抵扣' }).click();
     await showsTotal(app, '214.60');
+    const help = page.waitForEvent('dialog');
+    await button(app, '积分使用规则').click();
+    assert.match((await help).message(), /本单积分抵扣 ¥65.60/);
 
     await page.getByText('世纪大道').click();
     await page.getByText('衡山路').click();
@@ -437,6 +440,15 @@ test('what is bought at once leaves the cart as it was, and an order takes only 
     await goBack(app);
     await back;
     assert.equal((await inCart()).goods_num, 2);
+
+    await buyOne();
+    assert.equal((await inCart()).goods_num, 1);
+    const start = page.waitForResponse(/cart.edit/);
+    await page.goto(app.url);
+    await start;
+    assert.equal((await inCart()).goods_num, 2);
+
+    await open(app, 'goods/detail', { id: 16 });
     await buyOne();
     const rest = page.waitForResponse(/cart.add/);
     await button(app, '提交订单').click();
@@ -468,4 +480,31 @@ test('what could not be read of coupons and coins is offered again, and no other
     await button(app, '重新计算').click();
     await button(app, '提交订单').click();
     await arrived(app, 'pay');
+  }));
+
+test('a checkout keeps its choices for its member while they sign in again', () =>
+  withApp(async app => {
+    const { page, picture, control } = app;
+    await signIn(app);
+    await buyNow(app, 201);
+    await page.getByText('3 张可用').click();
+    await page.getByText('全场满 199 减 15').click();
+    await button(app, '确认').click();
+    await page.getByText('世纪大道').click();
+    await page.getByText('衡山路').click();
+    await page.getByRole('button', { name: '发票' }).click();
+    await page.getByText('普通发票').click();
+    await button(app, '确定').click();
+    await page.getByPlaceholder('选填').fill('请用纸盒装');
+    await showsTotal(app, '280.20');
+
+    await control({ fault: { path: 'buy/calculate', code: 10005, msg: '登录已失效', times: 1 } });
+    await button(app, '提交订单').click();
+    await arrived(app, 'login');
+    await signIn(app);
+    await arrived(app, 'cart/orderFill');
+    await showsTotal(app, '280.20');
+    await picture('checkout-again');
+    await page.getByText('衡山路').waitFor();
+    assert.equal(await page.getByPlaceholder('选填').inputValue(), '请用纸盒装');
   }));

@@ -12,7 +12,8 @@ async function choose({ page }: App, title: string) {
 
 test('a member asks for money with pictures, thinks better of it, asks again and sends the goods back', () =>
   withApp(async app => {
-    const { page, picture, control } = app;
+    const { page, picture, control, context } = app;
+    await context.grantPermissions(['clipboard-write']);
     const said: string[] = [];
     await signIn(app);
     await open(app, 'order/detail', { id: 5 });

@@ -10,7 +10,7 @@ const { dispatch, getState } = ensureAppStore();
 
 type Line = { goods_sku_id: number; quantity: number };
 
-const send = (type: 'cart/change' | 'cart/save', payload: Line) =>
+const send = (type: 'cart/change' | 'cart/save' | 'cart/buyAtOnce', payload: Line) =>
   new Promise<ApiResponse>(callback => void dispatch({ type, payload, callback }));
 const move = (payload: Line & { to_goods_sku_id: number }) =>
   new Promise<ApiResponse>(callback => void dispatch({ type: 'cart/changeSku', payload, callback }));
@@ -83,4 +83,29 @@ test('changeSku lets go of the old line only once the new one is there', async (
   expect(await held()).toEqual({ 101: 2 });
   expect(await move(payload)).toMatchObject({ code: 0 });
   expect(await held()).toEqual({ 102: 2 });
+});
+
+test.each<[what: string, before: number, meanwhile: () => unknown, after: object]>([
+  ['leaves a cart without it as it was', 0, () => undefined, {}],
+  ['gives the line its count again', 6, () => undefined, { 101: 6 }],
+  ['keeps what the order did not take', 6, () => dispatch({ type: 'cart/destroy' }), { 101: 5 }],
+  [
+    'leaves what the member has changed since',
+    6,
+    () => send('cart/save', { goods_sku_id: 101, quantity: 3 }),
+    { 101: 3 },
+  ],
+])('buying one at once %s', async (_, quantity, meanwhile, after) => {
+  const payload = { goods_sku_id: 101 };
+  if (quantity) await send('cart/save', { ...payload, quantity });
+  expect(await send('cart/buyAtOnce', { ...payload, quantity: 1 })).toMatchObject({ code: 0 });
+  await dispatch({ type: 'cart/putBack' });
+  expect(await held()).toEqual({ 101: 1 });
+  await meanwhile();
+  // Without a network it waits for the next occasion.
+  await control(studio, { fault: { path: 'server/cart/', drop: true } });
+  await dispatch({ type: 'cart/putBack', payload });
+  await control(studio, { clearFaults: true });
+  for (const _ of [1, 2]) await dispatch({ type: 'cart/putBack' });
+  expect(await held()).toEqual(after);
 });

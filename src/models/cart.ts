@@ -1,7 +1,7 @@
 import { type CartChange, type CartRowRecord, cartService } from '@/services/cart';
 import { emptyInfo, emptyList, emptyReply, emptyResult, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
-import type { EffectAction, EffectOps } from '@/store/types';
+import type { EffectAction, EffectOps, StoreAction } from '@/store/types';
 import {
   type ApiResponse,
   isUnsure,
@@ -11,7 +11,9 @@ import {
   success,
   unsure,
 } from '@/utils/apiResponse';
+import { inTurn } from '@/utils/inTurn';
 import { changeOnce } from '@/utils/once';
+import { countAfter, type SetAside, setAside } from './shared/setAside';
 
 const slice = createSlice('cart', {
   list: emptyList<CartRowRecord>(),
@@ -43,7 +45,7 @@ function countedEffect<Data>(service: (data: Data) => Promise<ApiResponse>, key:
 }
 
 /** The cart's line of a SKU, if it has one. */
-export async function readLine(goods_sku_id: number): Promise<ApiResponse<CartRowRecord | null>> {
+async function readLine(goods_sku_id: number): Promise<ApiResponse<CartRowRecord | null>> {
   const exist = await cartService.exist({ goods_sku_id });
   if (!succeeded(exist)) return { ...exist, result: null };
   return exist.result.state ? cartService.info({ goods_sku_id }) : success(null);
@@ -60,6 +62,46 @@ export const settleAddition = () => {
   unanswered = undefined;
 };
 
+type Write = 'cart/add' | 'cart/edit' | 'cart/save' | 'cart/del';
+
+/** Runs one of the writes below, and waits for its answer. */
+async function ask<Type extends Write>(put: Ops['put'], action: StoreAction<Type>): Promise<ApiResponse> {
+  let reply: ApiResponse = unsure();
+  const callback = (latest: ApiResponse) => {
+    reply = latest;
+  };
+  await put.resolve({ ...action, callback });
+  return reply;
+}
+
+/** The SKUs that an open checkout has in the cart for itself alone. */
+const inCheckout = new Set<number>();
+
+/** Gives a line the count that it had, and tells whether that is done. */
+async function putBack(one: SetAside, member: number, put: Ops['put']): Promise<boolean> {
+  const { goods_sku_id, is_check } = one;
+  const line = await readLine(goods_sku_id);
+  if (!succeeded(line)) return false;
+  const quantity = countAfter(one, line.result?.goods_num);
+  if (quantity === undefined) return true;
+  const goods_sku_ids = [goods_sku_id];
+  if (quantity === 0) return succeeded(await ask(put, { type: 'cart/del', payload: { goods_sku_ids } }));
+  if (line.result) {
+    const payload = {
+      goods_sku_id,
+      quantity: Math.min(quantity, Number(line.result.goods_stock) || quantity),
+    };
+    return succeeded(await ask(put, { type: 'cart/edit', payload }));
+  }
+  // Should the answer get lost, the next look finds the line, and leaves it.
+  await setAside.keep(member, { ...one, held: quantity, bought: 0 });
+  const added = await ask(put, { type: 'cart/add', payload: { goods_sku_id, quantity } });
+  if (succeeded(added) && !is_check) await cartService.check({ goods_sku_ids, is_check });
+  return succeeded(added);
+}
+
+const oneAtATime = inTurn(1);
+
 export const cart = createModel(slice, {
   ...plainEffects(cartService, 'list', 'exist', 'info', 'check', 'destroy', 'totalNum', 'usefulPoints'),
   add: countedEffect(cartService.add, 'add'),
@@ -69,6 +111,7 @@ export const cart = createModel(slice, {
   /** Adds a quantity to what the cart holds. Asked again after an answer that got lost, it adds only what is not there. */
   async change({ payload, callback }: Action<CartChange>, { put, select }: Ops): Promise<void> {
     const { goods_sku_id, quantity } = payload;
+    await put.resolve({ type: 'cart/putBack' });
     const held = await readHeld(goods_sku_id);
     const addition = `${select(state => state.user.self.id)} ${goods_sku_id} ${quantity}`;
     const again = unanswered?.addition === addition ? unanswered : undefined;
@@ -81,14 +124,7 @@ export const cart = createModel(slice, {
     const sum = held.result + Number(quantity);
     const type = held.result > 0 ? 'cart/edit' : 'cart/add';
     const reply = await changeOnce()<unknown>(
-      async () => {
-        let written: ApiResponse = unsure();
-        const callback = (latest: ApiResponse) => {
-          written = latest;
-        };
-        await put.resolve({ type, payload: { goods_sku_id, quantity: sum }, callback });
-        return written;
-      },
+      () => ask(put, { type, payload: { goods_sku_id, quantity: sum } }),
       async () => mapResult(await readHeld(goods_sku_id), now => now === sum),
     );
     unanswered = reply.code === NO_REPLY || isUnsure(reply) ? { addition, sum } : undefined;
@@ -103,24 +139,54 @@ export const cart = createModel(slice, {
     await put.resolve({ type, payload, callback });
   },
 
+  /**
+   * Puts what is bought at once into the cart, in place of what it holds of it, and calls back with the line. Once its
+   * checkout is left, `putBack` undoes it.
+   */
+  async buyAtOnce(
+    { payload, callback }: EffectAction<CartChange, ApiResponse<CartRowRecord>>,
+    { put, select }: Ops,
+  ): Promise<void> {
+    const { goods_sku_id, quantity } = payload;
+    await put.resolve({ type: 'cart/putBack' });
+    const before = await readLine(goods_sku_id);
+    if (!succeeded(before)) return callback?.({ ...before, result: null });
+    const { goods_num: held = 0, is_check = 1 } = before.result ?? {};
+    inCheckout.add(goods_sku_id);
+    await setAside.keep(
+      select(state => state.user.self.id ?? 0),
+      { goods_sku_id, held, is_check, bought: quantity },
+    );
+    const saved = await changeOnce()<unknown>(
+      () => ask(put, { type: 'cart/save', payload }),
+      async () => mapResult(await readHeld(goods_sku_id), now => now === quantity),
+    );
+    callback?.(succeeded(saved) ? await cartService.info({ goods_sku_id }) : { ...saved, result: null });
+  },
+
+  /** Gives the cart what was set aside for checkouts that are no longer open, as the one of `payload` from now on. */
+  async putBack({ payload }: EffectAction<{ goods_sku_id: number } | undefined>, { put, select }: Ops) {
+    if (payload) inCheckout.delete(payload.goods_sku_id);
+    await oneAtATime(async () => {
+      const member = select(state => state.user.self.id ?? 0);
+      for (const one of await setAside.of(member)) {
+        if (inCheckout.has(one.goods_sku_id)) continue;
+        if (await putBack(one, member, put)) await setAside.forget(member, one);
+      }
+    });
+  },
+
   /** Replaces a line by one of another SKU; the old line stays when the new one could not be saved. */
   async changeSku(
     { payload, callback }: Action<CartChange & { to_goods_sku_id: number }>,
     { put }: Ops,
   ): Promise<void> {
     const { goods_sku_id, to_goods_sku_id, quantity } = payload;
-    let reply: ApiResponse | undefined;
-    const keep = (latest: ApiResponse) => {
-      reply = latest;
-    };
-    await put.resolve({
+    const saved = await ask(put, {
       type: 'cart/save',
       payload: { goods_sku_id: to_goods_sku_id, quantity },
-      callback: keep,
     });
-    if (reply && succeeded(reply) && to_goods_sku_id !== goods_sku_id) {
-      await put.resolve({ type: 'cart/del', payload: { goods_sku_ids: [goods_sku_id] }, callback: keep });
-    }
-    if (reply) callback?.(reply);
+    if (!succeeded(saved) || to_goods_sku_id === goods_sku_id) return callback?.(saved);
+    callback?.(await ask(put, { type: 'cart/del', payload: { goods_sku_ids: [goods_sku_id] } }));
   },
 });

@@ -145,6 +145,7 @@ function enter(token: UserToken, profile: UserSelf, put: Ops['put']): void {
   put({ type: '_userToken', payload: token });
   putProfile(put, profile);
   put({ type: '_login', payload: true });
+  put({ type: 'cart/putBack' });
 }
 
 /** The studio's answer to a sign-in, or why it could not be taken up. */

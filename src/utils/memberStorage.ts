@@ -12,7 +12,13 @@ export const memberKeys = {
 };
 
 /** Records that hold entries of several members, named by `memberEntry`. */
-const SHARED = ['lessonPlaces', 'confirmedPayments', 'openAlipayPayments', 'openRecharges'] as const;
+const SHARED = [
+  'lessonPlaces',
+  'confirmedPayments',
+  'openAlipayPayments',
+  'openRecharges',
+  'cartSetAside',
+] as const;
 export type SharedRecord = (typeof SHARED)[number];
 
 export const memberEntry = (member: number, what: string | number) => `${member}_${what}`;

@@ -460,8 +460,11 @@ export const shop: Record<string, string> = {
 
   需付款: 'To pay',
   实付款: 'Paid',
-  '100积分为1元 \n不同商品的可使用积分比例不同 \n实际可抵扣的积分以订单优惠后的实付金额计算为准':
-    '100 points are worth ¥1.\nHow many you can use differs from item to item.\nIt is worked out from what is left to pay after all discounts.',
+  '本单积分抵扣 ¥{}': 'Points take ¥$1 off this order.',
+  '使用后，订单会显示抵扣的金额': 'Once you use them, the order shows how much they take off.',
+  不同商品的可使用积分比例不同: 'How many you can use differs from item to item.',
+  实际可抵扣的积分以订单优惠后的实付金额计算为准:
+    'It is worked out from what is left to pay after all discounts.',
   申请退款: 'Ask for a refund',
   退款中: 'Refund in progress',
   退款完成: 'Refunded',

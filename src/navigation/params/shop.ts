@@ -58,8 +58,8 @@ export interface ShopRoutes {
   cart: undefined;
   'cart/invoice': { callback?: (invoice: InvoiceFormResult) => void } | undefined;
   'cart/list': undefined;
-  /** `held`: how many of it the cart held before it was bought at once. */
-  'cart/orderFill': { cart_ids: number[]; way?: 'buy_now'; held?: number };
+  /** `goods_sku_id`: what the cart holds for this checkout alone. */
+  'cart/orderFill': { cart_ids: number[]; way?: 'buy_now'; goods_sku_id?: number };
   /** The cashier. What follows a payment is its own affair unless the caller says otherwise. */
   pay: {
     orderInfo: OrderPayment;

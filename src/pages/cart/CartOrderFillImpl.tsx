@@ -9,7 +9,7 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { written } from '@/i18n/written';
 import { Goods } from '@/models/shared/goodsRules';
 import { buyService } from '@/services/buy';
-import { type CartRowRecord, cartService } from '@/services/cart';
+import { cartService } from '@/services/cart';
 import { promoService } from '@/services/promo';
 import { useDispatch } from '@/store/hooks';
 import { CoinsRow } from './checkout/CoinsRow';
@@ -23,36 +23,30 @@ import { useCheckout } from './shared/useCheckout';
 
 export const screenProps = { options: standardOptions() };
 
-/** The last step before the payment of goods from the cart, or of one that is bought at once. */
-export default function CartOrderFillImpl() {
-  useMembersOnly();
-  const { cart_ids } = useRouteParams<'cart/orderFill'>();
-  const load = useLoad(signal => cartService.list({ ids: cart_ids }, { signal }));
-  const lines = load.value?.list;
-  if (lines?.length) return <Checkout lines={lines} />;
-  return (
-    <ScreenFrame title="确认订单">
-      <Loaded load={load}>{() => <CartEmpty />}</Loaded>
-    </ScreenFrame>
-  );
-}
-
 /** In the place of a choice that could not be read. */
 const RetryRow = ({ title, load }: { title: string; load: Pick<Load<unknown>, 'reload'> }) => (
   <CheckoutRow title={title} value="加载失败，点按重试" onPress={() => void load.reload()} />
 );
 
-function Checkout({ lines }: { lines: CartRowRecord[] }) {
-  const { cart_ids, way = 'cart', held = 0 } = useRouteParams<'cart/orderFill'>();
+/** The last step before the payment of goods from the cart, or of one that is bought at once. */
+export default function CartOrderFillImpl() {
+  useMembersOnly();
+  const { cart_ids, way = 'cart', goods_sku_id } = useRouteParams<'cart/orderFill'>();
   const dispatch = useDispatch();
   const [coupon, setCoupon] = useState<CouponChoice>();
   const [choosing, setChoosing] = useState(false);
   const [withCoins, setWithCoins] = useState(false);
   const coins = useAssets()?.points ?? 0;
 
+  const load = useLoad(signal => cartService.list({ ids: cart_ids }, { signal }));
+  const lines = load.value?.list ?? [];
+  const wait = lines.length === 0;
   const goods_ids = lines.map(line => line.goods_id);
-  const offer = useLoad(signal => promoService.exchangePoints({ goods_ids }, { signal }));
-  const coupons = useLoad(signal => promoService.usableCoupons({ cart_ids }, { signal }), { quiet: true });
+  const offer = useLoad(signal => promoService.exchangePoints({ goods_ids }, { signal }), { wait });
+  const coupons = useLoad(signal => promoService.usableCoupons({ cart_ids }, { signal }), {
+    wait,
+    quiet: true,
+  });
   const usable = coupons.value?.total_number ?? 0;
 
   const coupon_user_id = coupon?.coupon_user_id || undefined;
@@ -62,19 +56,23 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
     calculate: buyService.calculate,
     create: order => buyService.create({ way, ...order }),
     withoutAddress: withCoins || coupon_user_id !== undefined,
+    wait,
     pickUp,
     isOverseas: lines.some(line => line.is_overseas === 1),
     delay: 500,
     onPlaced: () => void dispatch({ type: 'cart/totalNum' }),
-    // The order takes what it buys, and the cart keeps the rest of what it held.
-    onLeft(ordered) {
-      const [line] = lines;
-      const quantity = held - (ordered ? (line?.goods_num ?? 0) : 0);
-      if (!line || quantity <= 0 || (!ordered && quantity === line.goods_num)) return;
-      void dispatch({ type: 'cart/save', payload: { goods_sku_id: line.goods_sku_id, quantity } });
+    onLeft() {
+      if (goods_sku_id) void dispatch({ type: 'cart/putBack', payload: { goods_sku_id } });
     },
   });
 
+  if (wait) {
+    return (
+      <ScreenFrame title="确认订单">
+        <Loaded load={load}>{() => <CartEmpty />}</Loaded>
+      </ScreenFrame>
+    );
+  }
   return (
     <>
       <CheckoutScreen
@@ -114,7 +112,12 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
             )}
             {offer.failed && !offer.value && coins >= 1 && <RetryRow title="积分抵扣" load={offer} />}
             {offer.value?.state === 1 && coins >= 1 && (
-              <CoinsRow coins={coins} used={withCoins} onChange={setWithCoins} />
+              <CoinsRow
+                coins={coins}
+                used={withCoins}
+                saving={checkout.amounts?.discount?.points_amount}
+                onChange={setWithCoins}
+              />
             )}
           </>
         }
@@ -123,6 +126,7 @@ function Checkout({ lines }: { lines: CartRowRecord[] }) {
       <CouponSheet
         open={choosing}
         cartIds={cart_ids}
+        choice={coupon}
         onClose={() => setChoosing(false)}
         onConfirm={choice => {
           setCoupon(choice);

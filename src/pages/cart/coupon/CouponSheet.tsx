@@ -20,6 +20,8 @@ export interface CouponChoice {
 interface Props {
   open: boolean;
   cartIds: number[];
+  /** What it begins with. */
+  choice: CouponChoice | undefined;
   onConfirm: (choice: CouponChoice) => void;
   onClose: () => void;
 }
@@ -29,8 +31,8 @@ const NONE: CouponChoice = { coupon_user_id: 0, title: '' };
 const keyOf = (one: CouponUserRecord) => String(one.coupon_user_id);
 
 /** The member's coupons for these goods. What is marked stays marked until the sheet is opened again. */
-export function CouponSheet({ open, cartIds, onConfirm, onClose }: Props) {
-  const [marked, mark] = useState(NONE);
+export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }: Props) {
+  const [marked, mark] = useState(choice);
   const [usable, setUsable] = useState(0);
   const [unusable, setUnusable] = useState(0);
 

@@ -30,6 +30,7 @@ export function useCart() {
 
   const load = useLoad(
     async signal => {
+      await dispatch({ type: 'cart/putBack' });
       void dispatch({ type: 'cart/totalNum' });
       const reply = await cartService.list({}, { signal });
       if (succeeded(reply)) settleAddition();

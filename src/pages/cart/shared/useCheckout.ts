@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useLoad } from '@/components/useLoad';
@@ -29,6 +29,8 @@ export interface CheckoutSteps<Choices extends object, Amounts extends OrderAmou
   invoiced?: (amounts: Amounts | undefined) => boolean;
   /** Prices the choices also while there is no address. */
   withoutAddress?: boolean;
+  /** What is bought isn't known yet. */
+  wait?: boolean;
   /** Nothing is sent: the goods are picked up. */
   pickUp?: boolean;
   /** Goods from abroad need the member's consent and the identity card of who receives them. */
@@ -39,7 +41,7 @@ export interface CheckoutSteps<Choices extends object, Amounts extends OrderAmou
   delay?: number;
   onPlaced?: () => void;
   /** Told once the screen has been left and nothing is on its way any more. */
-  onLeft?: (ordered: boolean) => void;
+  onLeft?: () => void;
 }
 
 const PRICE_CHANGED = 409;
@@ -58,6 +60,7 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
   create,
   invoiced = () => true,
   withoutAddress = false,
+  wait = false,
   pickUp = false,
   isOverseas = false,
   blocked = false,
@@ -79,12 +82,12 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
   const [invoice, setInvoice] = useState(noInvoice);
   const [agreed, setAgreed] = useState(true);
 
-  const delivery = useDelivery(pickUp);
+  const delivery = useDelivery(pickUp, wait);
   const address = delivery.load.value;
   const order = { ...choices, address_id: address?.id };
   const price = useLoad(signal => calculate(order, { signal }), {
     subject: JSON.stringify(order),
-    wait: !address && !withoutAddress,
+    wait: wait || (!address && !withoutAddress),
     onReturn: true,
     quiet: true,
   });
@@ -103,12 +106,10 @@ export function useCheckout<Choices extends object, Amounts extends OrderAmounts
   const [attempted, setAttempted] = useState<Amounts>();
   const [oneAtATime] = useState(() => inTurn(1));
   const leave = useLatest(onLeft);
-  const ordered = useRef(false);
-  useEffect(() => () => void oneAtATime(async () => leave.current?.(ordered.current)), [oneAtATime, leave]);
+  useEffect(() => () => void oneAtATime(async () => leave.current?.()), [oneAtATime, leave]);
 
   function pay(order: OrderPayment, { pay_amount }: Amounts) {
     toasts.clear();
-    ordered.current = true;
     // Coins leave the member's account with the order, before it is paid.
     void dispatch({ type: 'user/assetsInfo' });
     if (navigation.isFocused()) {

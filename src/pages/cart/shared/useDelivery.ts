@@ -39,7 +39,7 @@ async function read(
  * Where an order goes: at first to the member's default address, `null` when there is none. What needs no sending
  * is picked up.
  */
-export function useDelivery(pickUp: boolean) {
+export function useDelivery(pickUp: boolean, wait: boolean) {
   const [chosen, choose] = useState<number>();
   const load = useLoad<AddressRecord | null>(
     async (signal, _, last) => {
@@ -50,7 +50,7 @@ export function useDelivery(pickUp: boolean) {
       choose(undefined);
       return failure(GONE, '所选的地址已删除，请确认收货地址');
     },
-    { subject: pickUp, onReturn: true, quiet: true },
+    { subject: pickUp, wait, onReturn: true, quiet: true },
   );
   return { load, choose };
 }

@@ -1,11 +1,9 @@
 import { useAppNavigation } from '@/components/navigation';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
-import { readLine } from '@/models/cart';
 import { GOODS_TYPES } from '@/services/goodsRecords';
-import { useAsk } from '@/store/hooks';
-import { mapResult, succeeded } from '@/utils/apiResponse';
-import { changeOnce } from '@/utils/once';
+import { useAsk, useDispatch } from '@/store/hooks';
+import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import type { ChosenSku } from '../shared/SkuPicker';
 
@@ -23,22 +21,18 @@ interface Options {
 export function usePurchase({ seckillId, onDone }: Options) {
   const navigation = useAppNavigation();
   const ask = useAsk();
+  const dispatch = useDispatch();
   const ensureLogin = useEnsureLogin();
 
-  const write = (type: 'cart/change' | 'cart/save', { sku, quantity }: ChosenSku) => {
+  async function add({ sku, quantity }: ChosenSku) {
     toasts.busy('加载中');
-    return ask({ type, payload: { goods_sku_id: sku.id, quantity } });
-  };
-
-  async function add(chosen: ChosenSku) {
-    const reply = await write('cart/change', chosen);
+    const reply = await ask({ type: 'cart/change', payload: { goods_sku_id: sku.id, quantity } });
     if (!succeeded(reply)) return toasts.notDone(reply);
     onDone();
     toasts.success('已加入');
   }
 
-  async function buy(chosen: ChosenSku) {
-    const { sku, quantity } = chosen;
+  async function buy({ sku, quantity }: ChosenSku) {
     if (sku.marketing_activity === GOODS_TYPES.SECKILL) {
       const seckill_id = seckillId ?? sku.market_extra?.seckill_id;
       if (!seckill_id) return toasts.fail('活动已结束');
@@ -51,22 +45,19 @@ export function usePurchase({ seckillId, onDone }: Options) {
       });
     }
     toasts.busy('加载中');
-    const before = await readLine(sku.id);
-    if (!succeeded(before)) return toasts.notDone(before);
-    const held = before.result?.goods_num ?? 0;
-    const saved = await changeOnce()(
-      () => write('cart/save', chosen),
-      async () => mapResult(await readLine(sku.id), line => line?.goods_num === quantity),
-    );
-    if (!succeeded(saved)) return toasts.notDone(saved);
-    const line = before.result ? before : await readLine(sku.id);
-    if (!succeeded(line)) return toasts.notDone(line);
+    const goods_sku_id = sku.id;
+    const line = await ask({ type: 'cart/buyAtOnce', payload: { goods_sku_id, quantity } });
     const id = line.result?.id ?? 0;
-    if (!(id > 0)) return toasts.fail('购物车ID错误');
-    toasts.clear();
-    if (!navigation.isFocused()) return;
-    onDone();
-    navigation.navigate('cart/orderFill', { way: 'buy_now', cart_ids: [id], held });
+    if (!succeeded(line)) toasts.notDone(line);
+    else if (!(id > 0)) toasts.fail('购物车ID错误');
+    else {
+      toasts.clear();
+      if (navigation.isFocused()) {
+        onDone();
+        return navigation.navigate('cart/orderFill', { way: 'buy_now', cart_ids: [id], goods_sku_id });
+      }
+    }
+    void dispatch({ type: 'cart/putBack', payload: { goods_sku_id } });
   }
 
   return useWrite(async (purchase: Purchase, chosen: ChosenSku) => {
