@@ -5,13 +5,13 @@ import { CartItem } from './CartItem';
 const nothing = () => undefined;
 
 test.each([
-  [undefined, 2, [3, 2], '2'],
-  ['', 2, [3, 2], '2'],
+  [undefined, 2, [3, 1], '2'],
+  ['', 2, [3, 1], '2'],
   ['2', 2, [1], '2'],
   ['2', 5, [2], '仅剩 2 件'],
   [0, 5, [], '没有库存了'],
 ])(
-  'with a stock of %p a line of %i goes by plus and minus to %j and says %s',
+  'with a stock of %p a line of %i goes by plus or minus to %j and says %s',
   async (goods_stock, goods_num, told, said) => {
     const counts: number[] = [];
     const line = { goods_title: '软鞋', goods_price: '89.00', goods_num, goods_stock } as CartRowRecord;
