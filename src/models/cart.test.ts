@@ -101,6 +101,10 @@ test.each<[what: string, before: number, meanwhile: () => unknown, after: object
   expect(await send('cart/buyAtOnce', { ...payload, quantity: 1 })).toMatchObject({ code: 0 });
   await dispatch({ type: 'cart/putBack' });
   expect(await held()).toEqual({ 101: 1 });
+  // The same is bought again from a screen above.
+  expect(await send('cart/buyAtOnce', { ...payload, quantity: 1 })).toMatchObject({ code: 0 });
+  await dispatch({ type: 'cart/putBack', payload });
+  expect(await held()).toEqual({ 101: 1 });
   await meanwhile();
   // Without a network it waits for the next occasion.
   await control(studio, { fault: { path: 'server/cart/', drop: true } });

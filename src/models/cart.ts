@@ -74,8 +74,8 @@ async function ask<Type extends Write>(put: Ops['put'], action: StoreAction<Type
   return reply;
 }
 
-/** The SKUs that an open checkout has in the cart for itself alone. */
-const inCheckout = new Set<number>();
+/** The SKU of each open checkout that has one in the cart for itself alone. */
+const inCheckout: number[] = [];
 
 /** Gives a line the count that it had, and tells whether that is done. */
 async function putBack(one: SetAside, member: number, put: Ops['put']): Promise<boolean> {
@@ -149,14 +149,14 @@ export const cart = createModel(slice, {
   ): Promise<void> {
     const { goods_sku_id, quantity } = payload;
     await put.resolve({ type: 'cart/putBack' });
+    inCheckout.push(goods_sku_id);
     const before = await readLine(goods_sku_id);
     if (!succeeded(before)) return callback?.({ ...before, result: null });
+    const member = select(state => state.user.self.id ?? 0);
     const { goods_num: held = 0, is_check = 1 } = before.result ?? {};
-    inCheckout.add(goods_sku_id);
-    await setAside.keep(
-      select(state => state.user.self.id ?? 0),
-      { goods_sku_id, held, is_check, bought: quantity },
-    );
+    const earlier = (await setAside.of(member)).find(one => one.goods_sku_id === goods_sku_id);
+    const own = earlier?.bought === held ? earlier : { goods_sku_id, held, is_check };
+    await setAside.keep(member, { ...own, bought: quantity });
     const saved = await changeOnce()<unknown>(
       () => ask(put, { type: 'cart/save', payload }),
       async () => mapResult(await readHeld(goods_sku_id), now => now === quantity),
@@ -166,11 +166,12 @@ export const cart = createModel(slice, {
 
   /** Gives the cart what was set aside for checkouts that are no longer open, as the one of `payload` from now on. */
   async putBack({ payload }: EffectAction<{ goods_sku_id: number } | undefined>, { put, select }: Ops) {
-    if (payload) inCheckout.delete(payload.goods_sku_id);
+    const left = payload ? inCheckout.indexOf(payload.goods_sku_id) : -1;
+    if (left >= 0) inCheckout.splice(left, 1);
     await oneAtATime(async () => {
       const member = select(state => state.user.self.id ?? 0);
       for (const one of await setAside.of(member)) {
-        if (inCheckout.has(one.goods_sku_id)) continue;
+        if (inCheckout.includes(one.goods_sku_id)) continue;
         if (await putBack(one, member, put)) await setAside.forget(member, one);
       }
     });

@@ -17,6 +17,10 @@ const KEY: SharedRecord = 'cartSetAside';
 
 const read = (stored: unknown): Stored => (isRecord(stored) ? (stored as Stored) : {});
 
+/** A full phone keeps nobody from buying. */
+const change = (next: (stored: Stored) => Stored) =>
+  changeStored(KEY, stored => next(read(stored))).catch(() => undefined);
+
 /** It is stored, since the app may end while the checkout is open. */
 export const setAside = {
   async of(member: number): Promise<SetAside[]> {
@@ -24,12 +28,9 @@ export const setAside = {
     return all.flatMap(([name, one]) => (name.startsWith(memberEntry(member, '')) ? [one] : []));
   },
   keep: (member: number, one: SetAside) =>
-    changeStored(KEY, stored => ({ ...read(stored), [memberEntry(member, one.goods_sku_id)]: one })),
+    change(stored => ({ ...stored, [memberEntry(member, one.goods_sku_id)]: one })),
   forget: (member: number, { goods_sku_id }: SetAside) =>
-    changeStored(KEY, stored => {
-      const { [memberEntry(member, goods_sku_id)]: _, ...others } = read(stored);
-      return others;
-    }),
+    change(({ [memberEntry(member, goods_sku_id)]: _, ...others }) => others),
 };
 
 /** How many the cart's line is to hold once the checkout is left; undefined when it is as it should be. */
