@@ -11,7 +11,6 @@ import type { AvailabilityFilter, ScheduleMode } from './shared/rules/scheduleRu
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { appointmentToday } from './shared/time/time';
 import { APPOINTMENT_PAGE_BACKGROUND } from './shared/ui/pageStyle';
-import { loadedFor } from './tab/loadTab';
 import { markOwnSessions } from './tab/ownBookings';
 import type { BookingReminderGroup } from './tab/reminder';
 import { TabBody } from './tab/TabBody';
@@ -50,7 +49,6 @@ export default function AppointmentIndex() {
     inView,
     loggedIn,
     routeStoreId: String(params.storeId ?? ''),
-    courseId,
     date: selectedDate,
     week: mode === 'week',
   });
@@ -136,7 +134,7 @@ export default function AppointmentIndex() {
           courses={tab.courses}
           sessions={sessions}
           scheduleStoreId={scheduleStoreId}
-          loaded={loadedFor(tab.loaded, courseId)}
+          loaded={tab.loaded}
           loading={tab.loading || !tab.failed}
           courseOptions={tab.courseOptions}
           teacherOptions={tab.teacherOptions}

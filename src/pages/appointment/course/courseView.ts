@@ -1,14 +1,14 @@
 import { txAs } from '@/i18n/tx';
 import type { AppointmentSession } from '../shared/api/records';
-import { isCanceled, SESSION_STATE } from '../shared/rules/states';
-import { sortByStartAt, startMoment } from '../shared/time/classTimes';
+import { isToCome } from '../shared/rules/scheduleRules';
+import { SESSION_STATE } from '../shared/rules/states';
+import { sortByStartAt } from '../shared/time/classTimes';
 
 /** The sessions that a member can still come to, the next first. */
 export const comingSessions = <Session extends Partial<AppointmentSession>>(
   sessions: Session[],
   now: number,
-): Session[] =>
-  sessions.filter(session => startMoment(session) > now && !isCanceled(session)).sort(sortByStartAt);
+): Session[] => sessions.filter(session => isToCome(session, now)).sort(sortByStartAt);
 
 export function sessionSeatText(session: Partial<AppointmentSession>): string {
   const capacity = Number(session.capacity ?? 0);

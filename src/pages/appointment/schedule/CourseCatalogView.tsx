@@ -20,7 +20,8 @@ interface Callbacks {
 }
 
 const CourseListCard = memo(({ item, onOpenCourse, onOpenSession }: Callbacks & { item: CourseListItem }) => {
-  const { course, relatedSessions, nextSession } = item;
+  const { course, relatedSessions } = item;
+  const [nextSession] = relatedSessions;
   const title = courseTitle(course);
   return (
     <View style={cardStyles.card}>

@@ -5,6 +5,7 @@ import {
   dateSessions,
   filterSessions,
   sessionsByDate,
+  sessionsToCome,
   teacherChoices,
   teacherProfiles,
 } from './scheduleLists';
@@ -46,22 +47,23 @@ test('filters compare ids as text, and teachers without an id by name', () => {
   expect(found('', '严老师')).toEqual(['early']);
 });
 
-const afterEarly = Date.parse('2026-03-07T15:00:00Z');
-
-test('a course leads to its next session that takes place, or to its first when all have begun', () => {
-  const nextOf = (now: number) =>
-    courseListItems([{ id: 1 }, { id: 3 }], dated, now).map(item => item.nextSession?.id);
-  expect(nextOf(afterEarly)).toEqual(['late', undefined]);
-  expect(nextOf(Date.parse('2026-04-01'))).toEqual(['late', undefined]);
+test('a course has the sessions to come that take place', () => {
+  const of = (now: number) =>
+    courseListItems([{ id: 1 }, { id: 2 }], sessionsToCome(dated, now)).map(item =>
+      ids(item.relatedSessions),
+    );
+  expect(of(0)).toEqual([['late'], ['next']]);
+  expect(of(Date.parse('2026-03-08T12:00:00Z'))).toEqual([[], ['next']]);
 });
 
 test('teachers are told from their sessions, the busiest first', () => {
   const full = session('full', '2026-03-07T16:00:00Z', { teacherId: 't1', capacity: 8, bookedCount: 8 });
   const nextWeek = session('nextWeek', '2026-03-09T16:00:00Z', { teacherId: 't1' });
+  const other = session('other', '2026-03-09T17:00:00Z', { teacherName: '严老师' });
   const profiles = teacherProfiles(
-    [...dated, ...dateSessions([full, nextWeek])],
+    [...sessionsToCome(dated, 0), ...dateSessions([full, nextWeek, other])],
     courseTitles([{ id: 1, title: '把杆' }]),
-    { loggedIn: false, today: '2026-03-07', now: afterEarly },
+    { loggedIn: false, today: '2026-03-07' },
   );
   expect(profiles).toMatchObject([
     {
@@ -72,16 +74,12 @@ test('teachers are told from their sessions, the busiest first', () => {
       courseTitles: ['把杆', '预约课程'],
       venueNames: ['A', 'B'],
     },
-    { id: '严老师', name: '严老师', sessionCount: 1, openThisWeek: 0, nextSession: undefined },
+    { id: '严老师', name: '严老师', sessionCount: 1, openThisWeek: 0 },
   ]);
   expect(profiles[0]?.nextSession).toBe(late);
   // Only the waiting list is left.
   const booked = dateSessions([nextWeek, full].map(one => ({ ...one, capacity: 8, bookedCount: 8 })));
-  const [busy] = teacherProfiles(booked, new Map(), {
-    loggedIn: false,
-    today: '2026-03-07',
-    now: afterEarly,
-  });
+  const [busy] = teacherProfiles(booked, new Map(), { loggedIn: false, today: '2026-03-07' });
   expect([busy?.nextSession?.id, busy?.nextIsOpen]).toEqual(['full', false]);
   expect(teacherChoices([], profiles)[0]).toMatchObject({ id: 't1', desc: '把杆 / 预约课程' });
 });

@@ -8,13 +8,13 @@ import type {
 import {
   courseTitle,
   isSessionFull,
+  isToCome,
   sessionDisplayBookable,
   sessionLocalDate,
   sessionTitleFromCourseMap,
   teacherKey,
   teacherOptionDesc,
 } from '../shared/rules/scheduleRules';
-import { isCanceled } from '../shared/rules/states';
 import { sortByStartAt, startMoment } from '../shared/time/classTimes';
 import { addDays, holdsDay, type InstantRange, weekStart } from '../shared/time/time';
 
@@ -98,24 +98,22 @@ export const firstToCome = (sessions: AppointmentSession[], now: number): number
     sessions.findIndex(session => startMoment(session) > now),
   );
 
+/** What the catalogues count: neither what is over nor what was cancelled. */
+export const sessionsToCome = (sessions: DatedSession[], now: number): DatedSession[] =>
+  sessions.filter(({ session }) => isToCome(session, now));
+
 export interface CourseListItem {
   course: AppointmentCourse;
-  /** Earliest first. */
+  /** Those to come, the next first. */
   relatedSessions: AppointmentSession[];
-  nextSession?: AppointmentSession;
 }
 
-export function courseListItems(
-  courses: AppointmentCourse[],
-  sessions: DatedSession[],
-  now: number,
-): CourseListItem[] {
-  const byCourse = groupBy(sessions, ({ session }) => session.courseId);
-  return courses.map(course => {
-    const relatedSessions = (byCourse.get(course.id) ?? []).sort(sortByStartAt);
-    const held = relatedSessions.filter(session => !isCanceled(session));
-    return { course, relatedSessions, nextSession: held[firstToCome(held, now)] };
-  });
+export function courseListItems(courses: AppointmentCourse[], toCome: DatedSession[]): CourseListItem[] {
+  const byCourse = groupBy(toCome, ({ session }) => session.courseId);
+  return courses.map(course => ({
+    course,
+    relatedSessions: (byCourse.get(course.id) ?? []).sort(sortByStartAt),
+  }));
 }
 
 export interface TeacherProfile {
@@ -135,23 +133,21 @@ export interface TeacherProfile {
 
 /** The busiest teachers first. */
 export function teacherProfiles(
-  sessions: DatedSession[],
+  toCome: DatedSession[],
   titles: CourseTitles,
-  { loggedIn, today, now }: { loggedIn: boolean; today: string; now: number },
+  { loggedIn, today }: { loggedIn: boolean; today: string },
 ): TeacherProfile[] {
   const byTeacher = ({ session }: DatedSession) => teacherKey(session);
-  const toCome = sessions.filter(({ session }) => startMoment(session) > now && !isCanceled(session));
   const open = toCome.filter(
     ({ session }) => sessionDisplayBookable(session, loggedIn) && !isSessionFull(session),
   );
-  const toComeOf = groupBy(toCome, byTeacher);
   const openOf = groupBy(open, byTeacher);
   const nextWeek = today && addDays(weekStart(today), 7);
   const openThisWeek = groupBy(
     open.filter(({ date }) => date < nextWeek),
     byTeacher,
   );
-  const profiles = [...groupBy(sessions, byTeacher)].map(([id, list]) => ({
+  const profiles = [...groupBy(toCome, byTeacher)].map(([id, list]) => ({
     id,
     name: list[0]?.teacherName || '老师待定',
     avatarUrl: list[0]?.teacherAvatarUrl,
@@ -159,7 +155,7 @@ export function teacherProfiles(
     openThisWeek: openThisWeek.get(id)?.length ?? 0,
     courseTitles: [...new Set(list.map(session => sessionTitleFromCourseMap(session, titles)))],
     venueNames: [...new Set(list.flatMap(({ roomName }) => roomName || []))],
-    nextSession: (openOf.get(id) ?? toComeOf.get(id))?.sort(sortByStartAt)[0],
+    nextSession: (openOf.get(id) ?? list).sort(sortByStartAt)[0],
     nextIsOpen: openOf.has(id),
   }));
   return profiles.sort((a, b) => b.sessionCount - a.sessionCount);

@@ -20,6 +20,7 @@ import {
   dayOf,
   filterSessions,
   sessionsByDate,
+  sessionsToCome,
   teacherChoices,
   teacherProfiles,
 } from './scheduleLists';
@@ -42,9 +43,9 @@ export function useScheduleLists(props: ScheduleProps) {
   const sessionsOf = dayOf(sessionsByDate(filterSessions(dated, courseId, teacherId), loggedIn), loaded);
 
   const courseTitleById = courseTitles(courses);
-  const now = useBegun(sessions);
-  const courseItems = courseListItems(courses, dated, now);
-  const profiles = teacherProfiles(dated, courseTitleById, { loggedIn, today, now });
+  const toCome = sessionsToCome(dated, useBegun(sessions));
+  const courseItems = courseListItems(courses, toCome);
+  const profiles = teacherProfiles(toCome, courseTitleById, { loggedIn, today });
   const courseOptionSource = courseChoices(courseOptions, courseItems);
   const teacherFilterSource = teacherChoices(teacherOptions, profiles);
 

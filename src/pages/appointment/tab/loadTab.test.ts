@@ -6,7 +6,7 @@ import type { AppointmentSession } from '../shared/api/records';
 import { listResultItems } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
 import { holdsDay } from '../shared/time/time';
-import { loadedFor, loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData, withDaysRead } from './loadTab';
+import { loadTab, NO_OPTIONS, NO_SCHEDULE, type TabData, withDaysRead } from './loadTab';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 
@@ -36,7 +36,6 @@ function openTab(storeId = '') {
       { signal, isCurrent: () => !signal.aborted, complete() {} },
       {
         loggedIn,
-        courseId: '',
         date,
         week,
         visit,
@@ -136,7 +135,7 @@ test('the week in view is read as one', async () => {
   expect(days.map(day => sessions.filter(one => one.startAtLocal?.startsWith(day)).length)).toEqual(
     days.map(() => 9),
   );
-  expect(days.map(day => holdsDay(loadedFor(loaded, ''), day))).toEqual(days.map(() => true));
+  expect(days.map(day => holdsDay(loaded, day))).toEqual(days.map(() => true));
 });
 
 test('without the member’s own context a read is not complete', async () => {
@@ -169,14 +168,4 @@ test('a class that has moved stands where it was read last', () => {
   const day = { from: '2026-03-02T00:00:00+08:00', to: '2026-03-03T00:00:00+08:00' };
   const moved = at('moved', '2026-03-02T12:00:00Z');
   expect(withDaysRead(schedule, day, [moved])).toEqual([schedule[0], schedule[3], moved]);
-});
-
-test.each([
-  ['', '2026-03-02', true],
-  ['', '2026-03-09', false],
-  ['barre', '2026-03-08', true],
-])('the week of March 2 holds of course %j the day %s: %s', (courseId, date, expected) => {
-  const loaded = { from: '2026-03-02T00:00:00+08:00', to: '2026-03-09T00:00:00+08:00', courseId: '' };
-  expect(holdsDay(loadedFor(loaded, courseId), date)).toBe(expected);
-  expect(holdsDay(loadedFor({ ...loaded, courseId: 'kids' }, courseId), date)).toBe(false);
 });

@@ -48,8 +48,8 @@ export interface TabData {
   courses: AppointmentCourse[];
   /** Nothing until some were received. */
   sessions?: AppointmentSession[];
-  /** Of which days and course they are all the sessions. */
-  loaded?: InstantRange & { courseId: string };
+  /** The days of which all sessions are there. */
+  loaded: InstantRange;
   /** When and for which visit the whole schedule was read, and in which zone its days are told. */
   read?: { at: number; visit: string; timeZone: string };
   /** The store whose filter options are all there. */
@@ -62,14 +62,13 @@ export const NO_SCHEDULE = {
   scheduleStoreId: '',
   courses: [],
   sessions: undefined,
-  loaded: undefined,
+  loaded: { from: '', to: '' },
   read: undefined,
 };
 export const NO_OPTIONS = { optionsStoreId: '', courseOptions: [], teacherOptions: [] };
 
 interface Tab {
   loggedIn: boolean;
-  courseId: string;
   /** Empty for the store's today. */
   date: string;
   /** The whole week of that date is in view. */
@@ -173,12 +172,6 @@ async function settleStore(access: StoreAccess, tab: Tab, stored: string, signal
 /** What stays in view of a store when it can't be read: rows of another must not pass for its own. */
 const keptOf = (data: TabData, storeId: string) => (data.scheduleStoreId === storeId ? data : NO_SCHEDULE);
 
-const NO_DAYS: InstantRange = { from: '', to: '' };
-
-/** The days of which all sessions of that course are there. */
-export const loadedFor = (loaded: TabData['loaded'], courseId: string): InstantRange =>
-  loaded && ['', courseId].includes(loaded.courseId) ? loaded : NO_DAYS;
-
 interface Asked {
   storeId: string;
   /** The member's context could not be read. */
@@ -190,7 +183,7 @@ async function showSchedule(access: StoreAccess, tab: Tab, asked: Asked, { signa
   const answer = await access
     .request(
       asked.storeId,
-      id => readSchedule(id, access.find(id), tab, signal),
+      id => readSchedule(id, access.find(id), tab.date, signal),
       ({ courses, sessions }) => [courses, sessions].some(isAppointmentStorePermissionError),
     )
     .catch(() => undefined);
@@ -207,7 +200,7 @@ async function showSchedule(access: StoreAccess, tab: Tab, asked: Asked, { signa
     scheduleStoreId: storeId,
     courses: coursesOk ? listResultItems(courses?.result) : kept.courses,
     sessions: sessionsOk ? listResultItems(sessions?.result) : kept.sessions,
-    loaded: sessionsOk ? { from, to, courseId: tab.courseId } : kept.loaded,
+    loaded: sessionsOk ? { from, to } : kept.loaded,
     read: complete
       ? { at: Date.now(), visit: tab.visit, timeZone: access.find(storeId)?.timeZone ?? '' }
       : undefined,
@@ -237,14 +230,12 @@ async function refreshView({ signal, isCurrent, complete }: TaskRun, tab: Tab): 
   const { read, loaded, scheduleStoreId: storeId } = tab.data();
   if (read?.visit !== tab.visit) return false;
   const now = Date.now();
-  const { courseId } = tab;
   const date = tab.date || appointmentToday(read.timeZone, now);
   const [first, days] = tab.week ? [weekStart(date), 7] : [date, 1];
-  const known = loadedFor(loaded, courseId);
-  if (!holdsDay(known, first) || !holdsDay(known, addDays(first, days - 1))) return false;
+  if (!holdsDay(loaded, first) || !holdsDay(loaded, addDays(first, days - 1))) return false;
   if (now - read.at > FRESH) {
     const range = appointmentDaysRange(first, days, read.timeZone);
-    const reply = await readSessions({ storeId, ...range, courseId }, signal).catch(() => undefined);
+    const reply = await readSessions({ storeId, ...range }, signal).catch(() => undefined);
     if (!isCurrent()) return true;
     const sessions = withDaysRead(tab.data().sessions ?? [], range, listResultItems(reply?.result));
     tab.show(responseOk(reply?.code) ? { failed: false, sessions } : { failed: true });

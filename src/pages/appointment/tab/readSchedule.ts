@@ -8,13 +8,13 @@ import { appointmentScheduleRange } from '../shared/time/time';
 export async function readSchedule(
   storeId: string,
   store: AppointmentStore | undefined,
-  { date, courseId }: { date: string; courseId: string },
+  date: string,
   signal: AbortSignal,
 ) {
   const range = appointmentScheduleRange(date, store?.timeZone ?? '', Date.now());
   const [courses, sessions] = await Promise.all([
     appointmentService.courseList({ storeId, _limit: 100 }, { signal }),
-    readSessions({ storeId, ...range, courseId }, signal),
+    readSessions({ storeId, ...range }, signal),
   ]);
   return { courses, sessions, ...range };
 }

@@ -26,7 +26,6 @@ test('a store stays chosen though the answer for the one before comes first', as
       inView: true,
       loggedIn: false,
       routeStoreId: 'jingan',
-      courseId: '',
       date: '',
       week: false,
     });

@@ -15,7 +15,6 @@ interface Wanted {
   loggedIn: boolean;
   /** The store that the route asks for; empty for the last one. */
   routeStoreId: string;
-  courseId: string;
   date: string;
   /** The whole week of that date is in view. */
   week: boolean;
@@ -32,7 +31,7 @@ function distinctStores(stores: (AppointmentStore | undefined)[]): AppointmentSt
 }
 
 /** The store of the booking tab with all that is loaded of it. */
-export function useTabData({ inView, loggedIn, routeStoreId, courseId, date, week }: Wanted) {
+export function useTabData({ inView, loggedIn, routeStoreId, date, week }: Wanted) {
   const options = useStoreOptions();
   const [data, setData] = useState<TabData>({
     storeId: routeStoreId,
@@ -69,10 +68,9 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date, wee
       visits.current += 1;
       return task.cancel();
     }
-    const visit = [visits.current, turn, loggedIn, courseId].join(':');
+    const visit = [visits.current, turn, loggedIn].join(':');
     const tab = {
       loggedIn,
-      courseId,
       date,
       week,
       visit,
@@ -82,7 +80,7 @@ export function useTabData({ inView, loggedIn, routeStoreId, courseId, date, wee
       forgetStores,
     };
     task.run(`${visit}:${date}:${week}`, run => loadTab(run, tab));
-  }, [inView, task, turn, loggedIn, courseId, date, week, show, readStores, forgetStores]);
+  }, [inView, task, turn, loggedIn, date, week, show, readStores, forgetStores]);
 
   const taken = useRef(routeStoreId);
   useEffect(() => {

@@ -1,5 +1,4 @@
 import { useLoad } from '@/components/useLoad';
-import { appointmentStoreId } from '@/config/config';
 import type { AppointmentTeacherContext } from '@/pages/appointment/shared/api/records';
 import { listResultItems, responseOk } from '@/pages/appointment/shared/api/replies';
 import { appointmentService } from '@/pages/appointment/shared/api/service';
@@ -18,10 +17,8 @@ const nothing: MemberTab = {};
 
 /** Nothing for everybody who does not teach and where it can't be told. */
 async function readTeacher(signal: AbortSignal): Promise<MemberTab['teacher']> {
-  const { code, result } = await appointmentService.teacherContext(
-    { storeId: appointmentStoreId },
-    { signal },
-  );
+  // At whichever store they teach.
+  const { code, result } = await appointmentService.teacherContext({}, { signal });
   return responseOk(code) && result?.hasTeacher ? result.currentTeacher : undefined;
 }
 

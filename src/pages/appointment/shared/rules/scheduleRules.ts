@@ -1,7 +1,14 @@
 import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption, Id } from '../api/records';
 import { sameId } from '../api/sameId';
+import { startMoment } from '../time/classTimes';
 import { addDays, instantToCalendarDateTime, parseRFC3339 } from '../time/time';
-import { sessionBookable, sessionParticipationText, sessionPublicBookable, sessionStateText } from './states';
+import {
+  isCanceled,
+  sessionBookable,
+  sessionParticipationText,
+  sessionPublicBookable,
+  sessionStateText,
+} from './states';
 import { formatDuration, nullableText, sessionUnavailableText } from './texts';
 
 type Course = Partial<AppointmentCourse>;
@@ -53,6 +60,10 @@ export const sessionTitleFromCourseMap = (
 /** Where it takes place, and how many have booked it. */
 export const sessionPlaces = ({ roomName, bookedCount, capacity }: Session): string =>
   `${roomName || '场地待定'} · 已约 ${bookedCount ?? 0}/${capacity ?? 0}`;
+
+/** A member can still come to it. */
+export const isToCome = (session: Session, now: number): boolean =>
+  startMoment(session) > now && !isCanceled(session);
 
 /** By which the sessions of one teacher are told from those of others. */
 export const teacherKey = ({ teacherId, teacherName }: Session): string =>
