@@ -20,6 +20,7 @@ export function runBundle(code: string): void {
   Object.assign(globalThis, {
     __DEV__: false,
     process: {},
+    __METRO_GLOBAL_PREFIX__: '',
     nativeRequire: (id: number) => run(modules.get(`${id}`) ?? '', `${id}`),
   });
   run(begin);
