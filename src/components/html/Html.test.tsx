@@ -23,11 +23,35 @@ test.each([
   ['<p style="color:#333">字</p>', false, 'rgb(51, 51, 51)'],
   ['<p><span style="color:#fff">字</span></p>', false, INK],
   ['<p><span style="color:red">字</span></p>', true, 'rgb(255, 0, 0)'],
+  ['<p><font color="red">字</font></p>', true, 'rgb(255, 0, 0)'],
   ['<p style="background-color:#fff">字</p>', true, INK],
   ['<div style="background-color:#fff"><span style="color:#333">字</span></div>', true, 'rgb(51, 51, 51)'],
 ])('%s on dark ground: %s', (html, dark, expected) => {
   const text = show(html, dark).at(-1) ?? document.body;
   expect(getComputedStyle(text).color).toBe(expected);
+});
+
+test.each([
+  ['报名截止：<font color="#c24f4a">3 月 15 日</font>', '报名截止：3 月 15 日'],
+  ['<center>一</center><details><summary>二</summary><p>三</p></details><o:p>四</o:p>', '一二三四'],
+  ['<label>一<button>二</button></label><fieldset><legend>三</legend><nobr>四</nobr></fieldset>', '一二三四'],
+  ['<table><caption>一</caption><tr><td><x-new><b>二</b><p>三</p></x-new></td></tr></table>', '一二三'],
+  ['<html><head><title>一</title></head><body><style>p{}</style><script>1</script>二</body></html>', '二'],
+  ['<p hidden>一</p><p style="display: none">二</p><font style="VISIBILITY:hidden">三</font>四', '四'],
+])('of %s the member reads %s', (html, words) => {
+  show(html, true);
+  expect(document.body.textContent).toBe(words);
+});
+
+test('an old price stays struck through, whatever stands in it', () => {
+  for (const html of [
+    '<span style="text-decoration: line-through #999">字</span>',
+    '<p style="text-decoration-line:line-through"><a href="https://a.example">字</a></p>',
+    '<del><span style="text-decoration:none"><u>字</u></span></del>',
+  ]) {
+    const text = show(html, true).at(-1) ?? document.body;
+    expect(text.style.textDecoration).toBe('line-through');
+  }
 });
 
 test('lines are as high as their letters', () => {

@@ -17,6 +17,7 @@ import { DarkGround, useLook } from '@/theme/look';
 import { lazyModule } from '@/utils/lazyModule';
 import { fitStyles } from './fitStyles';
 import { followLink } from './followLink';
+import { keepWords } from './keepWords';
 import { pictureWidth } from './pictureWidth';
 
 interface Props {
@@ -55,8 +56,14 @@ export function Html({ html, width, tagsStyles, classesStyles }: Props) {
   );
 }
 
-const onDark: DomVisitorCallbacks = { onDocument: text => fitStyles(text, true) };
-const onLight: DomVisitorCallbacks = { onDocument: text => fitStyles(text, false) };
+const visit = (dark: boolean): DomVisitorCallbacks => ({
+  onDocument(text) {
+    keepWords(text);
+    fitStyles(text, { dark, struck: false });
+  },
+});
+const onDark = visit(true);
+const onLight = visit(false);
 
 const TEXT_STYLES: CSSPropertyNameList = [
   'color',

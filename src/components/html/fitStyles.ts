@@ -11,7 +11,7 @@ const canBeRead = (color: string, dark: boolean) => {
   return light === undefined || (dark ? light >= LEAST_ON_DARK : light <= MOST_ON_LIGHT);
 };
 
-const readStyle = (style = '') =>
+export const readStyle = (style = '') =>
   new Map(
     style.split(';').flatMap(rule => {
       const colon = rule.indexOf(':');
@@ -19,29 +19,42 @@ const readStyle = (style = '') =>
     }),
   );
 
-function fitElement({ name, attribs }: Element, dark: boolean): boolean {
+/** What an element hands on to those in it. */
+interface Around {
+  dark: boolean;
+  /** Struck through: no style of an element in it takes that away. */
+  struck: boolean;
+}
+
+function fitElement({ name, attribs }: Element, { dark, struck: before }: Around): Around {
   const style = readStyle(attribs.style);
   const ground = style.get('background-color');
   const onDark = isDarkColor(ground, dark);
-  if (attribs.color && !canBeRead(attribs.color, onDark)) delete attribs.color;
-  if (!canBeRead(style.get('color') ?? '', onDark)) style.delete('color');
+  const color = style.get('color') ?? attribs.color ?? '';
   const { ink, link } = looks[onDark ? 'dark' : 'light'];
-  if (!style.has('color') && (onDark !== dark || name === 'a')) style.set('color', name === 'a' ? link : ink);
+  if (color && canBeRead(color, onDark)) style.set('color', color);
+  else if (onDark !== dark || name === 'a') style.set('color', name === 'a' ? link : ink);
+  else style.delete('color');
 
   const [, size, unit] = /^([\d.]+)(px|pt|r?em|%)$/.exec(style.get('font-size') ?? '') ?? [];
   style.delete('line-height');
   if (unit === '%') style.set('line-height', `${(Number(size) / 100) * LINE}em`);
   else if (unit) style.set('line-height', `${Number(size) * LINE}${unit}`);
 
+  const lines = `${style.get('text-decoration') ?? ''} ${style.get('text-decoration-line') ?? ''}`;
+  const struck = before || /^(s|strike|del)$/.test(name) || lines.includes('line-through');
+  if (struck) style.set('text-decoration-line', 'line-through');
+  else if (lines.includes('underline')) style.set('text-decoration-line', 'underline');
+
   attribs.style = [...style].map(rule => rule.join(':')).join(';');
-  return onDark;
+  return { dark: onDark, struck };
 }
 
 /**
  * The studio writes its texts on white, in an editor of its own. Here a colour that could not be read on its ground goes,
  * and lines are as high as their letters.
  */
-export function fitStyles(node: Document | Element, dark: boolean): void {
-  const onDark = isDomElement(node) ? fitElement(node, dark) : dark;
-  for (const child of node.children) if (isDomElement(child)) fitStyles(child, onDark);
+export function fitStyles(node: Document | Element, around: Around): void {
+  const within = isDomElement(node) ? fitElement(node, around) : around;
+  for (const child of node.children) if (isDomElement(child)) fitStyles(child, within);
 }
