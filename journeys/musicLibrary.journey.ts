@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, button, open, passTime, sent, signIn, tapBack } from './member.ts';
+import { acceptDialogs, button, goBack, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const tab = async ({ page }: App, name: string) => {
   await page.getByRole('tab', { name, exact: true }).click();
@@ -190,6 +190,20 @@ test('an album opened over the library plays there; when its rights end, what is
     // The player is looked after every quarter of a minute.
     await page.getByText('开通会员或购买专辑后可播放').waitFor({ timeout: 30_000 });
     await picture('library-rights-ended');
+    assert.equal(await page.getByPlaceholder('歌单名称').inputValue(), '周五小班');
+
+    await button(app, '添加歌曲').click();
+    await page.getByPlaceholder('搜索歌曲名称').fill('慢板');
+    await button(app, '添加 慢板 Adagio').first().click();
+    await button(app, '关闭').last().click();
+    const locked = page.getByText('开通会员或购买专辑后可播放');
+    await locked.waitFor();
+    page.on('dialog', dialog => void dialog.accept('同意'));
+    await open(app, 'card/detail', { id: 1 });
+    await button(app, '重新开通').click();
+    await button(app, '立即续费').waitFor();
+    await goBack(app);
+    await locked.waitFor({ state: 'detached' });
     assert.equal(await page.getByPlaceholder('歌单名称').inputValue(), '周五小班');
   }));
 

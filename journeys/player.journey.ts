@@ -144,6 +144,10 @@ test('without a network the player plays what is kept, and says what is not', ()
     await arrived(app, 'album/catalogue');
     await playing(app, LONG);
     await reaches(app, at => at >= 1 && at < 8, 'the copy begins at its start');
+
+    await passTime(app, 31 * 24 * 3600);
+    await page.getByText(/^离线播放的期限已到/).waitFor({ timeout: 30_000 });
+    await button(app, '暂停').waitFor({ state: 'detached' });
   }));
 
 test("the Music tab leads to the member's music, whether or not something plays", () =>

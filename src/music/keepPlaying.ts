@@ -1,3 +1,4 @@
+import { reachability } from '@/platform/reachability';
 import type { SignedStream } from '@/services/music';
 import { toasts } from '@/utils/toasts';
 import { changes, type Test } from './changes';
@@ -8,21 +9,26 @@ import { player } from './player';
 import { isUnanswered, resolveMusicFiles, SOON, withStream } from './resolveFiles';
 import { mt } from './shared/texts';
 import type { MusicTrack } from './tracks';
+import { isOver } from './verdict';
 
 /** So many tracks are asked about in place of one that may not play. */
 const TRIES = 4;
 
-/** Gives the playing track an address that holds, if its own ends before the track does or its file is an old one. */
+/**
+ * Gives the playing track an address that holds, if its own ends before the track does or its file is an old one, or
+ * if it plays from a copy that may no longer be kept.
+ */
 export async function renewMusicStream(track: MusicTrack, stream: SignedStream, alive: Test): Promise<void> {
   if (!changes.isIdle()) return;
   await changes.make(() => {
     const { track: active, index, interrupted, state, position, duration, rate } = player.read();
-    if (!alive() || interrupted || active?.url !== track.url || active.offlineAccount) return;
+    if (!alive() || interrupted || active?.url !== track.url) return;
     const left = (active.playbackExpires ?? 0) - deviceSeconds();
     const needed =
       state === 'playing' && duration > 0 ? (duration - position) / rate : Number.POSITIVE_INFINITY;
     const holds = left > Math.min(SOON, needed);
-    if (state !== 'failed' && holds && active.musicVersion === stream.version) return;
+    if (state !== 'failed' && !active.offlineAccount && holds && active.musicVersion === stream.version)
+      return;
     player.replace(index, withStream(active, stream));
   });
 }
@@ -75,13 +81,44 @@ function othersInTurn(): MusicTrack[] {
   return [...queue.slice(index + 1), ...queue.slice(0, index)];
 }
 
-function goOnWith(next: MusicTrack, fresh: MusicTrack): void {
+function goOnWith([next, fresh]: [MusicTrack, MusicTrack]): void {
   const place = player.read().queue.indexOf(next);
   player.replace(place, fresh);
   player.skipTo(place);
 }
 
-/** The studio no longer gives the playing track: one of those after it takes its turn, or there is silence, and why. */
+/** The next track that is kept on the phone, and how it plays from there. */
+async function nextKept(account: number): Promise<[MusicTrack, MusicTrack] | undefined> {
+  const copies = account > 0 ? await offlineCopies.available(account).catch(() => []) : [];
+  const kept = new Set(copies.map(copy => copy.trackId));
+  for (const next of othersInTurn().filter(one => kept.has(String(one.id)))) {
+    const [copy] = await resolveMusicFiles([next], account, false).catch(() => []);
+    if (copy?.offlineAccount) return [next, copy];
+  }
+  return undefined;
+}
+
+/** The next track that can be played; if only the studio doesn't answer, one whose address still holds will do. */
+async function nextPlayable(account: number, wanted: Test): Promise<[MusicTrack, MusicTrack] | undefined> {
+  for (const next of othersInTurn().slice(0, TRIES)) {
+    if (!wanted()) return undefined;
+    try {
+      const [fresh] = await resolveMusicFiles([next], account);
+      if (fresh) return [next, fresh];
+    } catch (error) {
+      if (!isUnanswered(error)) continue;
+      const kept = await nextKept(account);
+      if (kept || (await reachability.fetch()).connected === false) return kept;
+      const stream = othersInTurn().find(
+        one => !one.offlineAccount && !isOver(one.playbackExpires, deviceSeconds()),
+      );
+      return stream && [stream, stream];
+    }
+  }
+  return nextKept(account);
+}
+
+/** The playing track may not go on: one of those after it takes its turn, or there is silence, and why. */
 export const passOverTrack = (
   track: MusicTrack,
   account: number,
@@ -89,16 +126,10 @@ export const passOverTrack = (
   reason = mt('unavailable'),
 ): Promise<void> =>
   changes.make(async current => {
-    const isActive = () => alive() && current() && player.read().track?.id === track.id;
-    for (const next of othersInTurn().slice(0, TRIES)) {
-      const fresh = await resolveMusicFiles([next], account).then(
-        ([found]) => found,
-        error => (isUnanswered(error) ? next : undefined),
-      );
-      if (!isActive()) return;
-      if (fresh) return goOnWith(next, fresh);
-    }
-    if (!isActive()) return;
+    const wanted = () => alive() && current() && player.read().track?.id === track.id;
+    const next = await nextPlayable(account, wanted);
+    if (!wanted()) return;
+    if (next) return goOnWith(next);
     await resetMusicPlayback();
     toasts.info(reason);
   });
@@ -107,10 +138,7 @@ export const passOverTrack = (
 export const goOnWithCopy = (account: number, alive: Test): Promise<void> =>
   changes.make(async current => {
     const { track } = player.read();
-    const kept = new Set((await offlineCopies.available(account)).map(copy => copy.trackId));
-    const next = othersInTurn().find(one => kept.has(String(one.id)));
-    const [copy] = next ? await resolveMusicFiles([next], account, false) : [];
+    const next = await nextKept(account);
     const { track: active, state } = player.read();
-    if (next && copy?.offlineAccount && alive() && current() && active === track && state === 'failed')
-      goOnWith(next, copy);
+    if (next && alive() && current() && active === track && state === 'failed') goOnWith(next);
   });

@@ -15,10 +15,19 @@ export const isUnanswered = (error: unknown) => error instanceof MusicRequestErr
 
 type Copies = Awaited<ReturnType<typeof offlineCopies.available>>;
 
+/** The track as it was before it played from a copy. */
+const withoutCopy = ({
+  offlineAccount,
+  offlineExpires,
+  offlineVersion,
+  remoteUrl,
+  ...track
+}: MusicTrack): MusicTrack => ({ ...track, url: remoteUrl ?? track.url });
+
 async function resolve(track: MusicTrack, copies: Copies, account: number, remote: boolean) {
   if (track.can_play === false) throw refusal(track.playback_message);
-  const { offlineAccount, offlineExpires, offlineVersion, remoteUrl, artwork, ...plain } = track;
-  const base: MusicTrack = { ...plain, ...(artwork && { artwork }), url: remoteUrl ?? track.url };
+  const { artwork, ...plain } = withoutCopy(track);
+  const base: MusicTrack = { ...plain, ...(artwork && { artwork }) };
   const copy = copies.find(
     ({ trackId, version, url }) =>
       trackId === String(base.id) &&
@@ -38,12 +47,12 @@ async function resolve(track: MusicTrack, copies: Copies, account: number, remot
     if (!can_play || !playback) throw refusal(playback_message);
     return withStream(base, playback);
   }
-  if (offlineAccount) throw new Error('离线文件已失效，请重新载入音乐');
+  if (track.offlineAccount) throw new Error('离线文件已失效，请重新载入音乐');
   return base;
 }
 
 export const withStream = (track: MusicTrack, { url, version, expires_at }: SignedStream): MusicTrack => ({
-  ...track,
+  ...withoutCopy(track),
   url,
   musicVersion: version,
   playbackExpires: expires_at,

@@ -1,8 +1,11 @@
 import type { MusicResource } from '@/services/music';
 import { device } from '@/testing/audioPlayer';
+import { NO_REPLY } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { AutomaticMusicCache, allowsAutomaticCache } from './automaticCache';
-import { musicService } from './musicService';
+import { musicOffline } from './musicOffline';
+import { MusicRequestError, musicService } from './musicService';
+import { offlineCopies } from './offlineCopies';
 import { playMusicSelection, resetMusicPlayback } from './playback';
 import { player } from './player';
 import * as rights from './rights';
@@ -86,6 +89,47 @@ test("a member whose rights have ended hears the music at its own speed; another
   player.replace(0, { ...track, url: 'kept.mp3', offlineAccount: 12 });
   await jest.advanceTimersByTimeAsync(15_000);
   expect(player.read().state).toBe('none');
+});
+
+describe('a song that is kept on the phone', () => {
+  const copy = (left: number) => ({
+    ...track,
+    url: 'kept.mp3',
+    remoteUrl: 'catalogue.mp3',
+    offlineAccount: 12,
+    offlineVersion: 'v1',
+    offlineExpires: Date.now() / 1000 + left,
+  });
+  const revoke = jest.spyOn(musicOffline(12), 'revoke').mockResolvedValue();
+
+  beforeEach(() => {
+    jest.spyOn(offlineCopies, 'available').mockResolvedValue([]);
+    end();
+    end = supervise(12);
+  });
+
+  test('stops with its leave while there is no network, and says why, also among others like it', async () => {
+    const said = jest.spyOn(toasts, 'info').mockReset();
+    resource.mockRejectedValue(new MusicRequestError('网络连接失败', NO_REPLY));
+    player.replace(0, copy(20));
+    player.add([8, 9].map(id => ({ ...copy(10), id, url: `${id}.mp3` })));
+    const begun = jest.spyOn(player, 'skipTo');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(device.sounding).toBe('kept.mp3');
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(player.read().state).toBe('none');
+    expect(begun).not.toHaveBeenCalled();
+    expect(said.mock.calls).toEqual([[expect.stringContaining('期限已到')]]);
+  });
+
+  test('goes on as a stream when only the right to keep it has ended', async () => {
+    player.replace(0, copy(5));
+    device.happens({ currentTime: 31 });
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(device).toMatchObject({ sounding: 'first.mp3', status: { currentTime: 31 } });
+    expect(player.read().track).not.toHaveProperty('offlineAccount');
+    expect(revoke).toHaveBeenCalledWith('7');
+  });
 });
 
 test.each([

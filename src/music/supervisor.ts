@@ -1,8 +1,8 @@
 import { appState } from '@/platform/appState';
 import { reachability } from '@/platform/reachability';
-import type { MusicResource } from '@/services/music';
-import { AutomaticMusicCache, allowsAutomaticCache } from './automaticCache';
-import { musicCacheSettings } from './cacheMode';
+import type { MusicResource, OfflineGrant } from '@/services/music';
+import { cachePlaying } from './cachePlaying';
+import type { Test } from './changes';
 import { deviceSeconds } from './clock';
 import {
   goOnWithCopy,
@@ -13,170 +13,97 @@ import {
 } from './keepPlaying';
 import { musicOffline } from './musicOffline';
 import { musicService } from './musicService';
+import { Pace } from './pace';
 import { resetMusicPlayback } from './playback';
 import { player } from './player';
 import { playingCopies } from './playingCopies';
 import { offlineMetadata } from './preparation';
 import { allowsMusic, refreshMusicRights } from './rights';
 import type { MusicTrack } from './tracks';
+import { isOver, judge } from './verdict';
 
 const EVERY = 15_000;
 /** The studio is asked about one track, and about the rights, at most this often. */
 const ASK_AGAIN = 60_000;
-/** A track that has played this long without waiting leaves room for a download. */
-const SMOOTH = 15_000;
 
-const passed = (seconds: number | undefined) => Boolean(seconds && seconds <= deviceSeconds());
+/** One look at a time: whoever wants one meanwhile gets another after it. */
+function looking(look: () => Promise<void>, may: Test) {
+  let running = false;
+  let again = false;
+  return async () => {
+    again = true;
+    if (running) return;
+    running = true;
+    while (again && may()) {
+      again = false;
+      await look().catch(() => undefined);
+    }
+    running = false;
+  };
+}
 
 /** Looks after what plays for one member, 0 for a guest, until it is ended. */
 export function supervise(member: number): () => void {
   const library = member > 0 ? musicOffline(member) : undefined;
-  const cache =
-    library &&
-    new AutomaticMusicCache({
-      available: id => library.available(id),
-      resource: musicService.resource,
-      save(id, grant, wishes) {
-        const { track } = player.read();
-        return library.save(id, grant, {
-          ...wishes,
-          ...(track && String(track.id) === id && { track: offlineMetadata(track) }),
-        });
-      },
-    });
-  const askAt = new Map<string, number>();
-  const mendedAt = new Map<string, number>();
-  /** Why the studio no longer gives the playing track. */
-  let refusal: string | undefined;
-  let rightsAt = 0;
-  let smoothSince = 0;
-  let seen = '';
-  let checking = false;
-  let again = false;
-  let stopped = false;
+  const pace = new Pace(ASK_AGAIN);
+  let ended = false;
+  const alive = () => !ended;
 
-  const alive = () => !stopped;
-  const isPlaying = (track: MusicTrack) => player.read().track?.id === track.id;
-
-  /** Asks about a track when it is time to; undefined when it isn't, null when no answer came: then soon again. */
-  async function ask(track: MusicTrack, now = false): Promise<MusicResource | null | undefined> {
+  /** Nothing when it isn't time to ask, or no answer came: then soon again. */
+  async function ask(track: MusicTrack): Promise<MusicResource | undefined> {
     const id = String(track.id);
     // A track that has just begun has just been asked about.
-    const due = askAt.get(id) ?? Number.POSITIVE_INFINITY;
-    if (!now && Date.now() < due) {
-      if (!askAt.has(id)) askAt.set(id, Date.now() + ASK_AGAIN);
-      return undefined;
-    }
-    askAt.set(id, Date.now() + ASK_AGAIN);
+    const due = pace.isDue(id, false);
+    if (!due && !isOver(track.offlineExpires, deviceSeconds())) return undefined;
     return musicService.resource(id).catch(() => {
-      askAt.set(id, 0);
-      return null;
+      pace.free(id);
+      return undefined;
     });
-  }
-
-  async function silence(track: MusicTrack): Promise<void> {
-    if (alive() && isPlaying(track)) await resetMusicPlayback();
   }
 
   async function checkSpeed(): Promise<void> {
-    if (player.read().rate === 1 || Date.now() < rightsAt + ASK_AGAIN) return;
-    rightsAt = Date.now();
+    if (player.read().rate === 1 || !pace.isDue('rights')) return;
     const rights = await refreshMusicRights(member);
     if (alive() && !allowsMusic(rights, member, 'music.speed', deviceSeconds())) player.setRate(1);
   }
 
-  /** False when the studio no longer lets the member play the track. */
-  async function checkStream(track: MusicTrack): Promise<boolean> {
-    const answer = await ask(track);
-    // A network that is away silences no class: what has been loaded plays on, and no old address gives more.
-    if (!answer) return true;
-    refusal = answer.playback_message || undefined;
-    if (!answer.can_play || (passed(track.playbackExpires) && !answer.playback)) return false;
-    if (answer.playback) await renewMusicStream(track, answer.playback, alive);
-    return true;
-  }
-
-  /** The same for a copy on the device. An answer in time prolongs it without touching the sound. */
-  async function checkCopy(track: MusicTrack): Promise<boolean> {
-    const answer = await ask(track, passed(track.offlineExpires));
-    if (!answer || !library) return !passed(track.offlineExpires);
-    const { can_offline, offline, offline_message } = answer;
-    refusal = offline_message || undefined;
-    if (!can_offline || !offline || (track.offlineVersion && track.offlineVersion !== offline.version)) {
-      await library.revoke(String(track.id));
-      return false;
-    }
-    const { expires_at } = await library.save(String(track.id), offline, { track: offlineMetadata(track) });
+  /** Prolongs the leave of a copy without touching the sound. */
+  async function keep(track: MusicTrack, grant: OfflineGrant): Promise<void> {
+    const saved = await library?.save(String(track.id), grant, { track: offlineMetadata(track) });
     const { track: active, index } = player.read();
-    if (alive() && active && isPlaying(track))
-      player.replace(index, { ...active, offlineExpires: expires_at });
-    return expires_at > deviceSeconds();
-  }
-
-  async function cacheTrack(track: MusicTrack): Promise<void> {
-    if (!cache || !appState.isActive() || Date.now() < smoothSince + SMOOTH) return;
-    const [network, mode] = await Promise.all([reachability.fetch(), musicCacheSettings.read(member)]);
-    const conditions = { mode, connected: network.connected === true, unmetered: network.unmetered };
-    if (alive() && appState.isActive() && allowsAutomaticCache(conditions)) await cache.cache(track);
+    if (saved && alive() && active?.id === track.id)
+      player.replace(index, { ...active, offlineExpires: saved.expires_at });
   }
 
   async function look(): Promise<void> {
     const { track } = player.read();
     library?.protect(playingCopies(member));
-    if (!track) return;
-    if (track.offlineAccount && track.offlineAccount !== member) {
-      await silence(track);
-      return;
-    }
-    if (!track.album_id) return;
+    if (track?.offlineAccount && track.offlineAccount !== member) return resetMusicPlayback();
+    if (!track?.album_id) return;
     await checkSpeed();
-    const allowed = await (track.offlineAccount ? checkCopy(track) : checkStream(track));
+    const answer = await ask(track);
     if (!alive()) return;
-    if (!allowed) {
-      await passOverTrack(track, member, alive, refusal);
-      return;
-    }
+    const verdict = judge(track, answer, deviceSeconds());
+    if (verdict.do === 'keep') await keep(track, verdict.grant);
+    else if (answer && track.offlineAccount) await library?.revoke(String(track.id));
+    if (verdict.do === 'stop') return passOverTrack(track, member, alive, verdict.reason);
+    if (verdict.do === 'stream') await renewMusicStream(track, verdict.stream, alive);
     await promoteCachedTrack(member, alive);
     if (member > 0 && player.read().state === 'failed' && (await reachability.fetch()).connected === false)
       await goOnWithCopy(member, alive);
     await renewNextTrack(member, alive);
-    const now = player.read();
-    if (alive() && now.track && !now.track.offlineAccount && now.state === 'playing')
-      void cacheTrack(now.track).catch(() => undefined);
   }
+  const check = looking(look, () => alive() && !player.read().interrupted);
 
-  async function check(): Promise<void> {
-    again = true;
-    if (checking) return;
-    checking = true;
-    while (again && alive() && !player.read().interrupted) {
-      again = false;
-      await look().catch(() => undefined);
-    }
-    checking = false;
-  }
-
-  /** A stream that broke off gets a new address without waiting, but not again and again. */
-  function mend(id: string): void {
-    if (Date.now() < (mendedAt.get(id) ?? 0) + ASK_AGAIN) return;
-    mendedAt.set(id, Date.now());
-    askAt.set(id, 0);
-  }
-
+  let seen = '';
   /** The position moves all the time; only another track or state is worth a look. */
   function follow(): void {
     const { track, state } = player.read();
     const now = `${track?.id} ${state}`;
     if (now === seen) return;
     seen = now;
-    smoothSince = Date.now();
-    if (state === 'loading') cache?.cancel();
-    if (state === 'failed' && track) mend(String(track.id));
-    void check();
-  }
-
-  function changed(): void {
-    cache?.cancel();
+    // A stream that broke off gets a new address without waiting, but not again and again.
+    if (state === 'failed' && track && pace.isDue(`mend ${track.id}`)) pace.free(String(track.id));
     void check();
   }
 
@@ -184,16 +111,15 @@ export function supervise(member: number): () => void {
   const timer = setInterval(check, EVERY);
   const ends = [
     player.subscribe(follow),
-    appState.subscribe(changed),
-    reachability.subscribe(changed),
-    musicCacheSettings.subscribe(changed),
-    library?.subscribe(() => void check()),
+    appState.subscribe(check),
+    reachability.subscribe(check),
+    library?.subscribe(check),
+    member > 0 ? cachePlaying(member) : undefined,
   ];
   return () => {
-    stopped = true;
+    ended = true;
     clearInterval(timer);
     for (const end of ends) end?.();
-    cache?.cancel();
     library?.protect([]);
   };
 }

@@ -1,6 +1,5 @@
 import type { MusicAlbum } from '@/services/album';
 import { isLiked, type MusicFavoriteState } from '../favorites';
-import type { MusicTrack } from '../tracks';
 
 export const TABS = ['queue', 'tracks', 'albums', 'playlists', 'downloaded'] as const;
 export type LibraryTab = (typeof TABS)[number];
@@ -11,8 +10,8 @@ export interface LibraryView {
   query: string;
   notesOnly: boolean;
   offlineOnly: boolean;
-  /** The liked album that is open, with its tracks. */
-  album?: { title: string; tracks: readonly MusicTrack[] };
+  /** The liked album that is open. */
+  album?: Pick<MusicAlbum, 'id' | 'title'>;
 }
 
 export const viewOf = (tab: LibraryTab): LibraryView => ({

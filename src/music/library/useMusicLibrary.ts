@@ -58,7 +58,7 @@ export function useMusicLibrary(userId: number) {
         return failure(NO_REPLY, musicErrorText(error));
       }
     },
-    { wait: userId <= 0, quiet: true },
+    { wait: userId <= 0, quiet: true, onReturn: true },
   );
 
   const { reload } = load;

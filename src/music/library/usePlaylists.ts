@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/components/useLoad';
+import { useReturn } from '@/components/useReturn';
 import { API_SERVER } from '@/config/config';
 import { getCurrentLocale } from '@/i18n/locale';
 import { clipboard } from '@/platform/clipboard';
@@ -62,6 +63,14 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
 
   const edit = (change: (tracks: readonly MusicTrack[]) => readonly MusicTrack[]) =>
     setDraft(now => now && { ...now, tracks: change(now.tracks) });
+
+  // The member may have bought the right to some of them.
+  useReturn(async () => {
+    const ids = draft?.tracks.map(track => Number(track.id)) ?? [];
+    const now = await musicService.tracksByIds(ids).catch(() => []);
+    const byId = new Map(now.map(track => [Number(track.id), track]));
+    edit(tracks => tracks.map(track => byId.get(Number(track.id)) ?? track));
+  }, !draft);
 
   async function save({ list, tracks }: PlaylistDraft): Promise<MusicPlaylist> {
     if (!list.title.trim()) throw new Error(mt('playlistTitleRequired'));

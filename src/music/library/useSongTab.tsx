@@ -1,9 +1,12 @@
 import { useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Notice } from '@/components/Notice';
+import { useLoad } from '@/components/useLoad';
 import { Waiting } from '@/components/Waiting';
+import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { isLiked, useMusicFavorites } from '../favorites';
+import { musicErrorText } from '../musicErrors';
 import { musicService } from '../musicService';
 import { usePlayback } from '../playing/usePlayback';
 import { mt } from '../shared/texts';
@@ -47,6 +50,14 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const playing = usePlayback(({ track }) => String(track?.id ?? ''));
   const favorites = useMusicFavorites(userId);
   const library = useMusicLibrary(userId);
+  const albumId = album?.id ?? 0;
+  const inAlbum = useLoad<MusicTrack[]>(
+    () =>
+      musicService
+        .albumTracks(albumId)
+        .then(success, (error: unknown) => failure(NO_REPLY, musicErrorText(error))),
+    { subject: albumId, wait: !albumId, onReturn: true, quiet: true },
+  );
   const exporting = useExport();
   const actions = useSongActions(userId, guard, library);
   const [ticked, setTicked] = useState({ of: view, ids: NONE });
@@ -58,7 +69,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
     queue,
     playlists: undefined,
     tracks: library.tracks.filter(track => isLiked(favorites, 'tracks', track.id, true)),
-    albums: album?.tracks,
+    albums: inAlbum.value,
     downloaded: kept.tracks,
   };
   const list = lists[tab] ?? [];
@@ -118,12 +129,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
           album={item}
           liked
           busy={busy}
-          onOpen={() =>
-            void run(async () => {
-              const tracks = await musicService.albumTracks(item.id);
-              onLook({ album: { title: item.title, tracks }, query: '' });
-            })
-          }
+          onOpen={() => onLook({ album: item, query: '' })}
           onLike={() => void actions.like('albums', item)}
         />
       ))
@@ -167,7 +173,9 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
     </>
   );
   const empty = () => {
-    if (ofStudio && library.loading) return <Waiting />;
+    if (album && !inAlbum.value && inAlbum.failed && !inAlbum.loading)
+      return <LoadFailed within reason={inAlbum.failed} onRetry={inAlbum.reload} />;
+    if ((ofStudio && library.loading) || (album && !inAlbum.value)) return <Waiting />;
     if (ofStudio && error) return <LoadFailed within reason={error} onRetry={library.reload} />;
     return <Notice within icon="music" title={mt('empty')} />;
   };

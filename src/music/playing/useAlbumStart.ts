@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useReturn } from '@/components/useReturn';
 import type { Playback } from '@/platform/audioQueue';
 import { useLatest } from '@/utils/latest';
 import { player } from '../player';
@@ -18,16 +19,18 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
   const [state, setState] = useState<State>({ kind: 'done' });
   const latest = useLatest({ start, account });
   const subject = start && [start.album_id, start.id, start.index].join();
-  const [attempt, setAttempt] = useState(0);
+  const [again, setAgain] = useState<{ subject?: string; quiet: boolean }>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject or attempt starts it anew
   useEffect(() => {
     const { start, account } = latest.current;
     if (!start) return;
     let gone = false;
     const tell = (next: State) => gone || setState({ ...next, subject });
-    tell({ kind: 'starting' });
-    startAlbum(start, account, () => !gone).then(
+    const repeated = again?.subject === subject;
+    if (!repeated || !again?.quiet) tell({ kind: 'starting' });
+    // What the member has just seen may be why it failed.
+    const asked = repeated ? { ...start, contentList: undefined } : start;
+    startAlbum(asked, account, () => !gone).then(
       found => tell({ kind: found ? 'done' : 'empty' }),
       (error: unknown) =>
         tell({
@@ -39,15 +42,17 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
     return () => {
       gone = true;
     };
-  }, [subject, attempt, latest]);
+  }, [subject, again, latest]);
 
   const playing = usePlayback(idOf);
-  const retry = useCallback(() => setAttempt(count => count + 1), []);
+  const failed = state.kind === 'failed' && state.over === playing ? state.reason : undefined;
+  // The member may have bought the right to it.
+  useReturn(() => setAgain({ subject, quiet: true }), !failed || playing !== '');
   return {
     starting: state.kind === 'starting' || state.subject !== subject,
     empty: state.kind === 'empty' && state.subject === subject,
     /** Why it could not be started, until the member plays something else. */
-    failed: state.kind === 'failed' && state.over === playing ? state.reason : undefined,
-    retry,
+    failed,
+    retry: () => setAgain({ subject, quiet: false }),
   };
 }

@@ -64,6 +64,7 @@ const TEXTS = {
   readyOffline: ['本机可离线', 'Ready offline'],
   notReadyOffline: ['尚未全部准备好', 'Not everything is ready yet'],
   unavailable: ['曲目已下架或尚无播放权益', 'Removed or not included in your access'],
+  copyEnded: ['离线播放的期限已到，联网后可继续播放', 'Offline playback has ended. Go online to listen on'],
   shareHint: [
     '分享一份独立歌单，私人备注不会分享。',
     'Shares a separate copy of the playlist. Private notes are not shared.',

@@ -11,6 +11,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useLoad } from '@/components/useLoad';
+import { useReturn } from '@/components/useReturn';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
@@ -20,6 +21,7 @@ import { TrackRow } from '@/music/playing/TrackRow';
 import { usePlayback } from '@/music/playing/usePlayback';
 import { getAlbumContentListParams } from '@/music/tracks';
 import { ContentPurchase } from '@/pages/lesson/shared/ContentPurchase';
+import { reachability } from '@/platform/reachability';
 import { type AlbumContent, albumContentService, albumService } from '@/services/album';
 import { RelationTypeEnum } from '@/services/relationType';
 import { useDispatch, useStore } from '@/store/hooks';
@@ -43,6 +45,10 @@ export default function AlbumInfo() {
     subject: id,
   });
   const reload = async () => (await Promise.all([info.reload(), tracks.reload()])).every(Boolean);
+  // The member may have bought the right to it.
+  useReturn(async () => {
+    if ((await reachability.fetch()).connected !== false) await reload();
+  });
   useEffect(() => {
     if (login) void dispatch({ type: 'virtualOrder/purchased' });
   }, [login, dispatch]);
