@@ -332,9 +332,14 @@ test('a favourite is taken away, also one whose content has gone', () =>
     await page.getByRole('link', { name: '足尖预备 · 脚踝与脚背力量' }).waitFor();
     await page.waitForTimeout(500);
     await picture('collection');
+    await control({ fault: { path: 'userLevelRule/list', status: 500, times: 1 } });
     await open(app, 'user/points');
+    await button(app, '重新加载').last().click();
     await page.getByText('每日打卡').waitFor();
     await picture('level');
+    await button(app, '每日打卡 去看看').click();
+    await arrived(app, 'checkin/calendar');
+    await tapBack(app);
     await button(app, '分享文章 去看看').click();
     await arrived(app, 'Article');
   }));

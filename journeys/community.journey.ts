@@ -63,6 +63,12 @@ test('a member likes a note, and a refused like is taken back', () =>
     await page.getByRole('button', { name: '点赞 34' }).click();
     await page.getByText('操作太频繁').waitFor();
     await page.getByRole('button', { name: '点赞 34', pressed: true }).waitFor();
+
+    await open(app, 'user/center');
+    await page.getByRole('link', { name: /我赞过的/ }).click();
+    await tab(app, '打卡').last().click();
+    await page.getByText('第 41 天').last().click();
+    await arrived(app, 'checkin/microblogDetail');
   }));
 
 test('a comment goes out once, is answered, liked and deleted', () =>
@@ -71,7 +77,7 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await signIn(app);
     await openNotes(app);
     await page.getByRole('button', { name: '评论 6' }).click();
-    await page.getByText('共2条评论').waitFor();
+    await page.getByText('共6条评论').waitFor();
 
     await context.setOffline(true);
     await say(app, '窗边的光真好');
@@ -81,7 +87,7 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await control({ clearCalls: true, fault: { path: 'release', delay: 2000, times: 1 } });
     await button(app, '发送').click();
     await button(app, '发送').click();
-    await page.getByText('共3条评论').waitFor();
+    await page.getByText('共7条评论').waitFor();
     assert.equal((await sent(app, 'release')).length, 1);
     assert.equal(await page.getByRole('textbox').inputValue(), '');
 
@@ -95,7 +101,10 @@ test('a comment goes out once, is answered, liked and deleted', () =>
 
     await choose(app, '窗边的光真好', '回复');
     await page.getByPlaceholder(/^回复 林小舞/).waitFor();
+    await say(app, '我家也是');
+    await page.getByText('共9条评论').waitFor();
     await choose(app, '窗边的光真好', '删除');
+    await page.getByText('共7条评论').waitFor();
     await page.getByText('窗边的光真好', { exact: true }).waitFor({ state: 'detached' });
     await page.getByPlaceholder('说点什么...').waitFor();
     await choose(app, '一起坚持', '删除');
@@ -143,16 +152,16 @@ test('messages lead to a comment and to a reply', () =>
     await control({ fault: { path: 'checkinMicroblog/info', status: 500, times: 1 } });
     await open(app, 'checkin/microblogDetail', { id: 5015, current_comment_id: 5700 });
     await button(app, '重新加载').click();
-    await page.getByText('全部评论 (1000)').waitFor();
+    await page.getByText('全部评论 (1600)').waitFor();
     await page.waitForFunction(() => {
-      const heading = [...document.querySelectorAll('*')].find(one => one.textContent === '全部评论 (1000)');
+      const heading = [...document.querySelectorAll('*')].find(one => one.textContent === '全部评论 (1600)');
       return heading && heading.getBoundingClientRect().top < 120;
     });
     await picture('community-pointed');
     await control({ fault: { path: 'checkinMicroblog/info', status: 500 } });
     await page.getByRole('button', { name: /^收藏/ }).first().click();
     await page.waitForTimeout(800);
-    await page.getByText('全部评论 (1000)').waitFor();
+    await page.getByText('全部评论 (1600)').waitFor();
     await control({ clearFaults: true });
 
     await open(app, 'checkin/microblogCommentList', {
@@ -188,6 +197,10 @@ test('a member signs in to a group for today, once', () =>
     await button(app, '今日已打卡').waitFor();
     await page.getByText('6', { exact: true }).first().waitFor();
     await picture('community-calendar');
+    // Another group counts all days.
+    await open(app, 'checkin/calendar', { id: 2 });
+    await page.getByText('当前已累计打卡').waitFor();
+    await page.getByText('3', { exact: true }).first().waitFor();
   }));
 
 test('a member wears another medal', () =>

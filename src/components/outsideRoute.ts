@@ -62,6 +62,7 @@ const needs: {
   'lesson/info': byId,
   'live/detail': byId,
   'microblog/comment/list': byId,
+  'microblog/marked': null,
   'order/detail': byId,
   'order/offline/detail': byId,
   'order/package/detail': byId,

@@ -2,6 +2,9 @@ import type { PagedList, PagingQuery } from '@/store/held';
 import { get, post } from '@/utils/service';
 import { checkinMicroblogService, type NoteAuthor } from './notes';
 
+/** The group of the whole community. */
+export const COMMUNITY_GROUP = 1;
+
 /** A challenge of the community; times are unix seconds. */
 export interface CheckinGroup {
   id: number;

@@ -22,5 +22,6 @@ export interface CommunityRoutes {
   microblog: undefined;
   'microblog/add': undefined;
   'microblog/comment/list': { id: number; sendVisible?: boolean };
+  'microblog/marked': { mark: 'favorit' | 'collect' };
   'user/center': undefined;
 }

@@ -52,8 +52,10 @@ function Days({ group, today }: { group: CheckinGroup; today: string }) {
     onReturn: true,
   });
   const takes = useTime(now => takesSignIns(group, now));
-  const { state, consecutive_days = 0 } = progress.value ?? {};
-  const signed = state === 1;
+  const signed = progress.value?.state === 1;
+  const [total, setTotal] = useState<number>();
+  const inARow = group.reward_choice === 1;
+  const days = inARow ? progress.value && (progress.value.consecutive_days ?? 0) : total;
 
   const [once] = useState(changeOnce);
   const [signIn, busy] = useWrite(async () => {
@@ -72,8 +74,8 @@ function Days({ group, today }: { group: CheckinGroup; today: string }) {
   const head: ReactElement = (
     <View style={fixed.head}>
       <View style={fixed.streak}>
-        <Text style={styles.text}>{group.reward_choice === 1 ? '当前已连续打卡' : '当前已累计打卡'}</Text>
-        <Text style={styles.days}>{String(consecutive_days)}</Text>
+        <Text style={styles.text}>{inARow ? '当前已连续打卡' : '当前已累计打卡'}</Text>
+        <Text style={styles.days}>{String(days ?? '–')}</Text>
         <Text style={styles.text}>{' 天'}</Text>
       </View>
       <View style={styles.month}>
@@ -98,6 +100,7 @@ function Days({ group, today }: { group: CheckinGroup; today: string }) {
       service={checkinService.userLog}
       fetchParams={{ id }}
       renderItem={drawEntry}
+      getNativeData={({ result }) => setTotal(result?.total_number)}
       ListHeaderComponent={head}
       emptyProps={{ source: emptyPicture, desc: '暂无打卡记录' }}
     />

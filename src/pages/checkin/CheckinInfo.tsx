@@ -9,20 +9,17 @@ import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
-import { checkinService } from '@/services/checkin';
+import { COMMUNITY_GROUP, checkinService } from '@/services/checkin';
 import { GroupNotes } from './group/GroupNotes';
 import { GroupRules } from './group/GroupRules';
 import { JoinButton } from './group/JoinButton';
 
 export const screenProps = { options: standardOptions() };
 
-/** The group of the whole community. */
-const COMMUNITY = 1;
-
 /** The community's notes, with the ways to join and to write. */
 export default function CheckinInfo() {
   const [rulesOpen, setRulesOpen] = useState(false);
-  const group = useLoad(signal => checkinService.info({ id: COMMUNITY }, { signal }), { quiet: true });
+  const group = useLoad(signal => checkinService.info({ id: COMMUNITY_GROUP }, { signal }), { quiet: true });
   return (
     <ScreenFrame
       dark
@@ -42,7 +39,7 @@ export default function CheckinInfo() {
       }
     >
       <View style={styles.notes}>
-        <GroupNotes groupId={COMMUNITY} />
+        <GroupNotes groupId={COMMUNITY_GROUP} />
       </View>
       <FloatPlayer />
       <Sheet open={rulesOpen} title="社群规则" height="70%" onClose={() => setRulesOpen(false)}>
@@ -57,7 +54,7 @@ export default function CheckinInfo() {
 const WayBackAndIn = () => (
   <View style={styles.left}>
     <BackArrow dark />
-    <JoinButton small groupId={COMMUNITY} />
+    <JoinButton small groupId={COMMUNITY_GROUP} />
   </View>
 );
 

@@ -1,47 +1,70 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation } from '@/components/navigation';
+import { Loaded } from '@/components/Loaded';
+import { type AppNavigation, useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { SmallButton } from '@/components/SmallButton';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
+import { useAssetsLoad } from '@/components/useAssets';
 import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
-import { userLevelRuleService } from '@/services/userLevelRule';
-import { useDispatch, useStore } from '@/store/hooks';
+import { COMMUNITY_GROUP } from '@/services/checkin';
+import type { AssetsInfo } from '@/services/user';
+import { type LevelRule, userLevelRuleService } from '@/services/userLevelRule';
+import { useStore } from '@/store/hooks';
+import { listOf } from '@/utils/listOf';
 
 export const screenProps = { options: standardOptions() };
 
-/** What earns level points, by the key of its rule, and the tab where it is done. */
-const tasks = [
-  { title: '每日打卡', rule: 'checkin', tab: 'Checkin' },
-  { title: '社群点赞', rule: 'checkin_microblog_favorit', tab: 'Checkin' },
-  { title: '社群评论', rule: 'checkin_microblog_comment', tab: 'Checkin' },
-  { title: '社群发图', rule: 'checkin_microblog_add_img', tab: 'Checkin' },
-  { title: '分享文章', rule: 'share_article', tab: 'Article' },
-  { title: '课程评论', rule: 'lesson_comment', tab: 'Home' },
-  { title: '课程评论点赞', rule: 'lesson_comment_favorit', tab: 'Home' },
-] as const;
+const toCommunity = (navigation: AppNavigation) => navigation.navigate('checkin/portal');
+
+/** What earns level points, by the key of its rule, and the way to where it is done. */
+const tasks: { title: string; rule: string; open: (navigation: AppNavigation) => void }[] = [
+  {
+    title: '每日打卡',
+    rule: 'checkin',
+    open: navigation => navigation.navigate('checkin/calendar', { id: COMMUNITY_GROUP }),
+  },
+  { title: '社群点赞', rule: 'checkin_microblog_favorit', open: toCommunity },
+  { title: '社群评论', rule: 'checkin_microblog_comment', open: toCommunity },
+  { title: '社群发图', rule: 'checkin_microblog_add_img', open: toCommunity },
+  { title: '分享文章', rule: 'share_article', open: navigation => navigation.navigate('Article') },
+  { title: '课程评论', rule: 'lesson_comment', open: navigation => navigation.navigate('Home') },
+  { title: '课程评论点赞', rule: 'lesson_comment_favorit', open: navigation => navigation.navigate('Home') },
+];
 
 /** The member's level, and what brings them to the next one. */
 export default function UserLevelPage() {
   useMembersOnly();
-  const navigation = useAppNavigation();
-  const dispatch = useDispatch();
-  const growth = useStore(state => state.user.self.growth_value ?? 0);
-  const { level, next_level, commission = 0, day_growth_value } = useStore(state => state.user.assetsInfo);
-  const rules = useLoad(signal => userLevelRuleService.list({}, { signal }), { quiet: true });
-  useEffect(() => void dispatch({ type: 'user/assetsInfo' }), [dispatch]);
-
-  const given = new Map(rules.value?.list?.map(rule => [rule.model_name, rule.growth_value]));
-  const next =
-    next_level?.growth_value !== undefined && `，升级还需要 ${next_level.growth_value - growth} 等级积分`;
-
+  const assets = useAssetsLoad();
+  const rules = useLoad(signal => userLevelRuleService.list({}, { signal }));
   return (
     <ScreenFrame dark title="Orvelle代言人" contentStyle={styles.content}>
+      <Loaded load={assets}>
+        {figures => (
+          <Loaded load={rules}>{({ list }) => <Level figures={figures} rules={listOf(list)} />}</Loaded>
+        )}
+      </Loaded>
+    </ScreenFrame>
+  );
+}
+
+const Points = ({ given }: { given?: number }) => (
+  <Text style={styles.points}>{given === undefined ? '' : `+${given}`}</Text>
+);
+
+function Level({ figures, rules }: { figures: AssetsInfo; rules: LevelRule[] }) {
+  const navigation = useAppNavigation();
+  const growth = useStore(state => state.user.self.growth_value ?? 0);
+  const { level, next_level, commission = 0, day_growth_value } = figures;
+  const given = new Map(rules.map(rule => [rule.model_name, rule.growth_value]));
+  const next =
+    next_level?.growth_value !== undefined && `，升级还需要 ${next_level.growth_value - growth} 等级积分`;
+  return (
+    <>
       <View style={styles.head}>
         <Text style={styles.label}>当前等级积分</Text>
         <Text style={styles.growth}>{String(growth)}</Text>
@@ -56,22 +79,22 @@ export default function UserLevelPage() {
           <Text accessibilityRole="header" style={styles.title}>
             今日累计积分
           </Text>
-          <Text style={styles.points}>{`+${day_growth_value ?? ''}`}</Text>
+          <Points given={day_growth_value} />
         </View>
-        {tasks.map(({ title, rule, tab }) => (
+        {tasks.map(({ title, rule, open }) => (
           <View key={rule} style={[styles.row, styles.divided]}>
             <Text style={styles.title}>{title}</Text>
-            <Text style={styles.points}>{`+${given.get(rule) ?? ''}`}</Text>
+            <Points given={given.get(rule)} />
             <SmallButton
               kind="brand"
               label="去看看"
               accessibilityLabel={`${title} 去看看`}
-              onPress={() => navigation.navigate(tab)}
+              onPress={() => open(navigation)}
             />
           </View>
         ))}
       </View>
-    </ScreenFrame>
+    </>
   );
 }
 

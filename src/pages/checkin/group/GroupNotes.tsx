@@ -47,7 +47,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
     <NoteCard
       note={item}
       onLike={({ id, is_favorit }) => void like(id, Boolean(is_favorit))}
-      onComment={({ id }) => sheet.current?.show(id)}
+      onComment={note => sheet.current?.show(note)}
       onBlocked={() => void list.current?.refresh()}
     />
   );
@@ -66,7 +66,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
         contentContainerStyle={styles.list}
       />
       <WriteButton groupId={groupId} />
-      <CommentSheet ref={sheet} kind="checkin" onChange={id => void readAgain(id)} />
+      <CommentSheet ref={sheet} kind="checkin" onNote={note => changeNote(note.id, () => note)} />
     </>
   );
 }

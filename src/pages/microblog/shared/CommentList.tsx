@@ -33,6 +33,7 @@ export function CommentList({ comments, header, onLoaded }: Props) {
   return (
     <FlatListCom
       ref={list}
+      onReturn
       service={readPage}
       renderItem={drawRow}
       ListHeaderComponent={header}

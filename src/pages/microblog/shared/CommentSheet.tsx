@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sheet } from '@/components/Sheet';
 import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
+import type { MicroblogNote } from '@/services/notes';
 import { useLatest } from '@/utils/latest';
 import { CommentList } from './CommentList';
 import type { NoteKind } from './families';
@@ -9,61 +10,60 @@ import { SendBar } from './SendBar';
 import { useComments } from './useComments';
 
 export interface CommentSheetHandle {
-  show: (noteId: number) => void;
+  show: (note: MicroblogNote) => void;
 }
 
 interface Props {
   kind: NoteKind;
-  /** The note has a comment more or less. */
-  onChange?: (noteId: number) => void;
+  /** The note as it is now, with a comment more or less. */
+  onNote?: (note: MicroblogNote) => void;
   ref?: Ref<CommentSheetHandle>;
 }
 
 /** The comments on a note over the screen that lists it. One of them serves a whole list: its `ref` opens it. */
-export function CommentSheet({ kind, onChange, ref }: Props) {
-  const [seen, setSeen] = useState<number[]>([]);
+export function CommentSheet({ kind, onNote, ref }: Props) {
+  const [seen, setSeen] = useState<MicroblogNote[]>([]);
   const [current, setCurrent] = useState<number>();
   const [unsent, setUnsent] = useState<readonly number[]>([]);
   useAskBeforeLeaving(unsent.length > 0);
   useImperativeHandle(ref, () => ({
-    show(id) {
-      setSeen(notes => (notes.includes(id) ? notes : [...notes, id]));
-      setCurrent(id);
+    show(note) {
+      setSeen(notes => (notes.some(({ id }) => id === note.id) ? notes : [...notes, note]));
+      setCurrent(note.id);
     },
   }));
-  return seen.map(noteId => (
+  return seen.map(note => (
     <NoteComments
-      key={noteId}
+      key={note.id}
       kind={kind}
-      noteId={noteId}
-      open={noteId === current}
-      onClose={() => setCurrent(now => (now === noteId ? undefined : now))}
-      onChange={() => onChange?.(noteId)}
+      listed={note}
+      open={note.id === current}
+      onClose={() => setCurrent(now => (now === note.id ? undefined : now))}
+      onNote={onNote}
       onUnsent={written =>
-        setUnsent(notes => [...notes.filter(one => one !== noteId), ...(written ? [noteId] : [])])
+        setUnsent(notes => [...notes.filter(one => one !== note.id), ...(written ? [note.id] : [])])
       }
     />
   ));
 }
 
-interface NoteCommentsProps {
-  kind: NoteKind;
-  noteId: number;
+interface NoteCommentsProps extends Pick<Props, 'kind' | 'onNote'> {
+  listed: MicroblogNote;
   open: boolean;
   onClose: () => void;
-  onChange: () => void;
   /** Something is written there that isn't sent yet, or no longer. */
   onUnsent: (written: boolean) => void;
 }
 
 /** It outlives the sheet, so that what the member was writing is there when they open the same note again. */
-function NoteComments({ kind, noteId, open, onClose, onChange, onUnsent }: NoteCommentsProps) {
-  const comments = useComments({ kind, noteId, onChange });
+function NoteComments({ kind, listed, open, onClose, onNote, onUnsent }: NoteCommentsProps) {
+  const comments = useComments({ kind, noteId: listed.id, listed, open, onNote });
+  const count = comments.note.value?.comment_number ?? 0;
   const written = comments.bar.text !== '';
   const latest = useLatest(onUnsent);
   useEffect(() => latest.current(written), [latest, written]);
   return (
-    <Sheet open={open} title={`共${comments.count}条评论`} height="76%" onClose={onClose}>
+    <Sheet open={open} title={`共${count}条评论`} height="76%" onClose={onClose}>
       <View style={styles.list}>
         <CommentList comments={comments} />
       </View>

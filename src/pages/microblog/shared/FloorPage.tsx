@@ -29,11 +29,13 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   const { comments, repliesByFloor } = noteFamilies[kind];
   const login = useStore(state => state.user.login);
   const place = { microblog_id, floor_id: comment_id };
-  const { list, startsAt, count, setCount, acts, bar } = useTalk<NoteReply>({
+  const [count, setCount] = useState(0);
+  const { list, startsAt, acts, bar } = useTalk<NoteReply>({
     kind,
     noteId: microblog_id,
     floorId: comment_id,
     readRow: id => comments.subList({ ...(repliesByFloor && place), ids: [id] }),
+    onChange: by => setCount(now => now + by),
   });
   const [floor, setFloor] = useState<CommentFloor>();
   useAskBeforeLeaving(bar.text !== '', bar.sending);

@@ -1,15 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
-import { useLoad } from '@/components/useLoad';
 import type { MicroblogNote } from '@/services/notes';
-import { useDispatch } from '@/store/hooks';
 import { CommentList } from './CommentList';
-import { type NoteKind, noteFamilies } from './families';
+import type { NoteKind } from './families';
 import { NoteView } from './NoteView';
 import { SendBar } from './SendBar';
-import { useComments } from './useComments';
+import { type Comments, useComments } from './useComments';
 
 interface Props {
   kind: NoteKind;
@@ -23,17 +21,8 @@ interface Props {
 
 /** A note with the comments on it. */
 export function NotePage({ kind, noteId, pointedId, canSend = true, sendLabel }: Props) {
-  const note = useLoad(signal => noteFamilies[kind].notes.info({ id: noteId }, { signal }), {
-    subject: noteId,
-    quiet: true,
-  });
-  const reload = () => void note.reload();
-  const dispatch = useDispatch();
-  // The lists that show it follow.
-  useEffect(() => {
-    if (kind === 'plain' && note.value) void dispatch({ type: 'microblogStorage/edit', payload: note.value });
-  }, [kind, note.value, dispatch]);
-  const comments = useComments({ kind, noteId, pointedId, onChange: reload });
+  const comments = useComments({ kind, noteId, pointedId });
+  const { note } = comments;
   useAskBeforeLeaving(comments.bar.text !== '', comments.bar.sending);
   return (
     <ScreenFrame
@@ -42,22 +31,13 @@ export function NotePage({ kind, noteId, pointedId, canSend = true, sendLabel }:
       scroll={false}
       footer={canSend && note.value && <SendBar {...comments.bar} label={sendLabel} />}
     >
-      <Loaded load={note}>
-        {value => <Content kind={kind} note={value} comments={comments} onChange={reload} />}
-      </Loaded>
+      <Loaded load={note}>{value => <Content note={value} comments={comments} />}</Loaded>
     </ScreenFrame>
   );
 }
 
-interface ContentProps {
-  kind: NoteKind;
-  note: MicroblogNote;
-  comments: ReturnType<typeof useComments>;
-  onChange: () => void;
-}
-
-function Content({ kind, note, comments, onChange }: ContentProps) {
-  const { list, startsAt, count, pointedId } = comments;
+function Content({ note, comments }: { note: MicroblogNote; comments: Comments }) {
+  const { kind, list, startsAt, pointedId } = comments;
   const scrolled = useRef(!pointedId);
   const showComments = (animated = true) =>
     list.current?.listView?.scrollToOffset({ offset: startsAt.current, animated });
@@ -68,8 +48,7 @@ function Content({ kind, note, comments, onChange }: ContentProps) {
         <NoteView
           kind={kind}
           note={note}
-          commentCount={count}
-          onChange={onChange}
+          onChange={() => void comments.note.reload()}
           onComment={() => showComments()}
           onCommentsAt={y => {
             startsAt.current = y;

@@ -21,7 +21,6 @@ import { NotePhotos } from './NotePhotos';
 interface Props {
   kind: NoteKind;
   note: MicroblogNote;
-  commentCount: number;
   /** The member has liked or collected it. */
   onChange: () => void;
   onComment: () => void;
@@ -32,7 +31,7 @@ interface Props {
 const PADDING = 20;
 
 /** The whole note, above the comments on it. */
-export function NoteView({ kind, note, commentCount, onChange, onComment, onCommentsAt }: Props) {
+export function NoteView({ kind, note, onChange, onComment, onCommentsAt }: Props) {
   const styles = useStyles();
   const width = useColumnWidth(1, PADDING);
   const { notes } = noteFamilies[kind];
@@ -78,7 +77,7 @@ export function NoteView({ kind, note, commentCount, onChange, onComment, onComm
         </View>
       </View>
       <View onLayout={event => onCommentsAt(event.nativeEvent.layout.y)} style={styles.heading}>
-        <Text accessibilityRole="header" style={styles.headingText}>{`全部评论 (${commentCount})`}</Text>
+        <Text accessibilityRole="header" style={styles.headingText}>{`全部评论 (${comment_number})`}</Text>
       </View>
     </View>
   );

@@ -8,8 +8,6 @@ export const noteFamilies = {
     comments: microblogCommentService,
     noteRoute: 'microblog/comment/list',
     floorRoute: 'album/comment',
-    /** Replies are among the comments that it counts. */
-    countsReplies: true,
     /** One reply can be read only by naming its note and floor. */
     repliesByFloor: true,
   },
@@ -18,7 +16,6 @@ export const noteFamilies = {
     comments: checkinMicroblogCommentService,
     noteRoute: 'checkin/microblogDetail',
     floorRoute: 'checkin/microblogCommentList',
-    countsReplies: false,
     repliesByFloor: false,
   },
 } as const;

@@ -1,3 +1,8 @@
+import { useEffect } from 'react';
+import { useLoad } from '@/components/useLoad';
+import type { MicroblogNote } from '@/services/notes';
+import { useDispatch } from '@/store/hooks';
+import { useLatest } from '@/utils/latest';
 import { type NoteKind, noteFamilies } from './families';
 import { useTalk } from './useTalk';
 
@@ -6,37 +11,56 @@ const FIRST_REPLIES = 3;
 interface Options {
   kind: NoteKind;
   noteId: number;
+  /** The note as a list has it. */
+  listed?: MicroblogNote;
   /** The comment to which a message pointed: it comes first. */
   pointedId?: number;
-  onChange?: () => void;
+  /** They are in view. */
+  open?: boolean;
+  /** Tells the note as it is now to a list that doesn't follow the phone's copies. */
+  onNote?: (note: MicroblogNote) => void;
 }
 
-/** The comments on a note. Its `list` goes to `CommentList`, its `bar` to `SendBar`. */
-export function useComments({ kind, noteId, pointedId, onChange }: Options) {
-  const { comments, countsReplies } = noteFamilies[kind];
+/**
+ * A note and the comments on it. Its `list` goes to `CommentList`, its `bar` to `SendBar`. The note says how many
+ * comments there are, replies among them, wherever they are counted.
+ */
+export function useComments({ kind, noteId, listed, pointedId, open = true, onNote }: Options) {
+  const { notes, comments } = noteFamilies[kind];
+  const note = useLoad(signal => notes.info({ id: noteId }, { signal }), {
+    subject: noteId,
+    initial: listed,
+    onReturn: open,
+    quiet: true,
+  });
+  const dispatch = useDispatch();
+  const tell = useLatest(onNote);
+  const { value } = note;
+  useEffect(() => {
+    if (!value) return;
+    if (kind === 'plain') void dispatch({ type: 'microblogStorage/edit', payload: value });
+    tell.current?.(value);
+  }, [kind, value, dispatch, tell]);
+
   const talk = useTalk({
     kind,
     noteId,
-    onChange,
+    onChange: () => void note.reload(),
     readRow: id => comments.list({ ids: [id], sub_rows: FIRST_REPLIES }),
   });
   return {
     ...talk,
     kind,
+    note,
     noteId,
     pointedId,
-    async readPage(query: { page?: number; rows?: number }) {
-      const reply = await comments.list({
+    readPage: (query: { page?: number; rows?: number }) =>
+      comments.list({
         ...query,
         microblog_id: noteId,
         sub_rows: FIRST_REPLIES,
         ...(pointedId && { sort_id: pointedId }),
-      });
-      const { comment_total_number, total_number } = reply.result ?? {};
-      const total = countsReplies ? comment_total_number : total_number;
-      if (total !== undefined) talk.setCount(total);
-      return reply;
-    },
+      }),
   };
 }
 

@@ -31,16 +31,15 @@ interface Options<Row extends Remark> {
   /** The comment to which the whole talk belongs; what answers nobody else answers it. */
   floorId?: number;
   readRow: (id: number) => Promise<ApiResponse<PagedList<Row>>>;
-  /** The note has a comment more or less. */
-  onChange?: () => void;
+  /** So many more remarks stand there: 1 or -1. */
+  onChange: (by: number) => void;
 }
 
 /** A talk under a note: its rows, what the member writes, and what they do to the remarks of others. */
 export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, onChange }: Options<Row>) {
-  const { comments, countsReplies } = noteFamilies[kind];
+  const { comments } = noteFamilies[kind];
   const ensureLogin = useEnsureLogin();
   const list = useRef<PagedLoader<Row>>(null);
-  const [count, setCount] = useState(0);
   const [text, setText] = useState('');
   const [target, setTarget] = useState<Place>();
 
@@ -105,9 +104,8 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
     if (!succeeded(reply)) return toasts.notDone(reply);
     setText(now => (now === text ? '' : now));
     setTarget(now => (now === target ? undefined : now));
-    if (countsReplies) setCount(now => now + 1);
     void showSent(text, under);
-    onChange?.();
+    onChange(1);
   });
 
   const like = useWriteEach(async (id, { remark, row }: Place) => {
@@ -130,17 +128,14 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
     );
     if (!succeeded(reply)) return toasts.notDone(reply);
     setTarget(now => (now?.remark.id === id || now?.row.id === id ? undefined : now));
-    if (id === row.id || countsReplies) setCount(now => Math.max(0, now - 1));
     if (id === row.id) changeRows(rows => rows.filter(one => one.id !== id));
     else await refreshRow(row.id);
-    onChange?.();
+    onChange(-1);
   });
 
   return {
     list,
     startsAt,
-    count,
-    setCount,
     /** Of each row. They stay the same from draw to draw. */
     acts: { answer: setTarget, like, remove },
     bar: {

@@ -20,13 +20,13 @@ type Props = PageWidgetProps<RowOptions, MicroblogNote[]>;
 
 /** Notes of the community. */
 export default function Notes(props: Props) {
-  const { notes, like, drop, readAgain } = useNotes(props);
+  const { notes, like, drop } = useNotes(props);
   const sheet = useRef<CommentSheetHandle>(null);
   const drawNote = (note: MicroblogNote) => <Note note={note} like={like} drop={drop} sheet={sheet} />;
   return (
     <>
       <Rows wide rows={notes} draw={drawNote} />
-      <CommentSheet ref={sheet} kind="plain" onChange={readAgain} />
+      <CommentSheet ref={sheet} kind="plain" />
     </>
   );
 }
@@ -44,7 +44,7 @@ const Note = memo(function Note({ note, like, drop, sheet }: NoteProps) {
       note={note}
       onLike={like}
       onOpen={() => navigation.push('microblog/comment/list', { id: note.id })}
-      onComment={({ id }) => sheet.current?.show(id)}
+      onComment={() => sheet.current?.show(note)}
       onBlocked={what => drop(one => (what === 'author' ? one.user_id === note.user_id : one.id === note.id))}
     />
   );
@@ -97,10 +97,6 @@ function useNotes(props: Props) {
     notes,
     like({ id, is_favorit, favorit_number }: MicroblogNote) {
       if (ensureLogin()) void toggle(id, { is_favorit, favorit_number });
-    },
-    async readAgain(id: number) {
-      const reply = await microblogService.info({ id });
-      if (succeeded(reply)) void dispatch({ type: 'microblogStorage/edit', payload: reply.result });
     },
     drop(gone: (note: MicroblogNote) => boolean) {
       const ids = listOf(latest.current.read().data)
