@@ -42,6 +42,9 @@ test('a track that was withdrawn stops within the next minutes, not at every loo
   await jest.advanceTimersByTimeAsync(40_000);
   expect(device.sounding).toBe('first.mp3');
   expect(resource).toHaveBeenCalledTimes(1);
+  // A song that has begun meanwhile gives no further minute.
+  player.add([{ ...track, id: 8, url: 'eighth.mp3' }]);
+  player.next();
   await jest.advanceTimersByTimeAsync(40_000);
   expect(player.read().state).toBe('none');
   expect(said).toHaveBeenCalledWith('会员已到期');

@@ -23,7 +23,7 @@ import type { MusicTrack } from './tracks';
 import { isOver, judge } from './verdict';
 
 const EVERY = 15_000;
-/** The studio is asked about one track, and about the rights, at most this often. */
+/** The studio is asked about what plays, and about the rights, at most this often. */
 const ASK_AGAIN = 60_000;
 
 /** One look at a time: whoever wants one meanwhile gets another after it. */
@@ -51,12 +51,11 @@ export function supervise(member: number): () => void {
 
   /** Nothing when it isn't time to ask, or no answer came: then soon again. */
   async function ask(track: MusicTrack): Promise<MusicResource | undefined> {
-    const id = String(track.id);
-    // A track that has just begun has just been asked about.
-    const due = pace.isDue(id, false);
+    // What has just begun has just been asked about.
+    const due = pace.isDue('track', false);
     if (!due && !isOver(track.offlineExpires, deviceSeconds())) return undefined;
-    return musicService.resource(id).catch(() => {
-      pace.free(id);
+    return musicService.resource(String(track.id)).catch(() => {
+      pace.free('track');
       return undefined;
     });
   }
@@ -103,7 +102,7 @@ export function supervise(member: number): () => void {
     if (now === seen) return;
     seen = now;
     // A stream that broke off gets a new address without waiting, but not again and again.
-    if (state === 'failed' && track && pace.isDue(`mend ${track.id}`)) pace.free(String(track.id));
+    if (state === 'failed' && track && pace.isDue(`mend ${track.id}`)) pace.free('track');
     void check();
   }
 
