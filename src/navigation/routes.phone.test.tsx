@@ -21,6 +21,7 @@ const params = {
   goods_sku_id: 1,
   images: [{ source: { uri: 'https://a/b.png' } }],
   index: 0,
+  mark: 'favorit',
   microblog_id: 1,
   order_goods_id: 1,
   order_type: 'goods_buy',
