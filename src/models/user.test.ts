@@ -306,21 +306,6 @@ test('failed and empty replies keep what was there; a profile that comes after t
   expect([user().self.id, await keyValue.get('user_info')]).toEqual([undefined, null]);
 });
 
-test('whether a changed points password counts is left open when it may have been sent twice', async () => {
-  await signIn();
-  const receiver = { receiver: '13800000000', phone_country_code: '86' };
-  await post('/server/verifyCode/add')({ channel_type: 'sms', behavior: 'edit_pay_password', ...receiver });
-  const verify_code = (await control(studio)).smsCodes.at(-1)?.code ?? '';
-  await control(studio, { fault: { path: 'editPayPassword', repeated: true, times: 1 } });
-  const replies: ApiResponse[] = [];
-  await dispatch({
-    type: 'user/editPayPassword',
-    payload: { verify_code, old_pay_password: '135790', pay_password: '246802' },
-    callback: reply => replies.push(reply),
-  });
-  expect(replies).toMatchObject([{ code: 1, msg: expect.stringContaining('新密码可能已经生效') }]);
-});
-
 test('setting a points password calls back when the profile tells of it', async () => {
   await signIn();
   const seen: unknown[] = [];

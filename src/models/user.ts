@@ -1,4 +1,3 @@
-import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
 import {
   type AssetsInfo,
@@ -23,7 +22,6 @@ import {
   isUnsure,
   mapResult,
   NO_REPLY,
-  reasonOf,
   SIGN_IN_ENDED,
   succeeded,
   success,
@@ -127,10 +125,8 @@ function writePayPassword<Data>(service: (data: Data) => Promise<ApiResponse>) {
     const reply = await service(payload as Data);
     await put.resolve({ type: 'user/self' }).catch(() => undefined);
     if (succeeded(reply) || (before === 0 && state() === 1)) return callback?.(success(null));
-    if (reply.code === NO_REPLY) return callback?.(failure(UNSURE, '没有收到回复，新密码可能已经生效'));
-    // Nothing tells one password from another, and the request may have been repeated on the way.
-    const perhaps = before === 0 ? '' : `\n${tx('如果网络刚才中断过，新密码可能已经生效')}`;
-    callback?.(failure(reply.code, reasonOf(reply) + perhaps));
+    // Nothing tells one password from another.
+    callback?.(reply.code === NO_REPLY ? failure(UNSURE, '没有收到回复，新密码可能已经生效') : reply);
   };
 }
 

@@ -31,6 +31,12 @@ test('a write stands once, and is told as what it is', async () => {
   expect(held).toEqual([1]);
 });
 
+test('a refusal keeps its reason where nothing can be read after it', async () => {
+  const { order } = studio();
+  const refused = await order({ arrives: false, answer: REFUSED, online: false });
+  expect([isUnsure(refused), refused.msg]).toEqual([true, REFUSED.msg]);
+});
+
 test('a lost answer is made up for at once where the studio can be asked', async () => {
   const { held, order } = studio();
   expect(await order({ answer: OFFLINE })).toMatchObject({ code: 0, result: 1 });
@@ -71,3 +77,16 @@ test('the same words are added once for each time that they are meant', async ()
   await say(OFFLINE);
   expect(comments).toHaveLength(3);
 });
+
+test.each([
+  ['added', 'refused', async () => REFUSED, success({ id: 1 }), 0],
+  ['added', 'slow', () => new Promise<never>(() => undefined), success({ id: 1 }), 0],
+  ['refused', 'refused', async () => REFUSED, REFUSED, 1],
+  ['perhaps added', 'refused', async () => REFUSED, OFFLINE, 998],
+  ['not sent', 'out of reach', async () => OFFLINE, success({ id: 1 }), NO_REPLY],
+])(
+  'it is %s where the list from before is %s',
+  async (_, __, list, answer: ApiResponse<{ id: number }>, code) => {
+    expect((await addOnce()({}, async () => answer, list)).code).toBe(code);
+  },
+);

@@ -1,4 +1,13 @@
-import { type ApiResponse, isUnsure, mapResult, NO_REPLY, succeeded, unsure } from './apiResponse';
+import {
+  type ApiResponse,
+  failure,
+  isUnsure,
+  mapResult,
+  NO_REPLY,
+  succeeded,
+  UNSURE,
+  unsure,
+} from './apiResponse';
 
 type Answer<Result> = Promise<ApiResponse<Result>>;
 
@@ -27,7 +36,10 @@ export function changeOnce() {
     const after = await find();
     if (succeeded(after) && after.result) return { ...after, result: after.result };
     open = !succeeded(after) || isUnanswered(reply);
-    return !succeeded(after) && (isUnanswered(reply) || after.code === NO_REPLY) ? unsure() : reply;
+    if (succeeded(after)) return reply;
+    if (isUnanswered(reply)) return unsure();
+    // It is most likely refused, for the reason that the studio gives.
+    return after.code === NO_REPLY ? failure(UNSURE, reply.msg) : reply;
   };
 }
 
@@ -35,12 +47,19 @@ export function changeOnce() {
 export const removeOnce = (remove: () => Answer<unknown>, findLeft: () => Answer<unknown>): Answer<unknown> =>
   changeOnce()(remove, async () => mapResult(await findLeft(), left => !left));
 
+/** How long a write waits for the list from before it, in milliseconds: it goes out on a slow network as well. */
+const PATIENCE = 1000;
+
+const perhapsAdded = () => failure(UNSURE, '没有收到回复，可能已经成功。请先看看，再决定要不要重试');
+
 /**
  * Adds what must not be added twice, though others in the same words may be there already: `findSame` reads those, also
  * ahead of the first try. `onTwin` is told when a connection that broke off has made two of one.
  */
 export function addOnce(onTwin?: () => void) {
-  let tried: { what: string; known: unknown[]; change: ReturnType<typeof changeOnce> } | undefined;
+  let tried:
+    | { what: string; before: Answer<{ id: unknown }[]>; change: ReturnType<typeof changeOnce> }
+    | undefined;
 
   return async function add<Data extends object, Result>(
     data: Data,
@@ -49,18 +68,26 @@ export function addOnce(onTwin?: () => void) {
   ): Answer<Result> {
     const what = JSON.stringify(data);
     if (tried?.what !== what) {
-      const before = await findSame();
-      if (!succeeded(before)) return { ...before, result: null };
-      tried = { what, known: before.result.map(({ id }) => id), change: changeOnce() };
+      const before = findSame();
+      const early = await Promise.race([before, new Promise<void>(done => setTimeout(done, PATIENCE))]);
+      if (early?.code === NO_REPLY) return { ...early, result: null };
+      tried = { what, before, change: changeOnce() };
     }
-    const { known, change } = tried;
-    const findNew = async () =>
-      mapResult(await findSame(), same => same.filter(({ id }) => !known.includes(id)));
+    const { before, change } = tried;
+    const findNew = async () => {
+      const [known, now] = await Promise.all([before, findSame()]);
+      if (!succeeded(known)) return perhapsAdded();
+      return mapResult(now, same => same.filter(({ id }) => !known.result.some(one => one.id === id)));
+    };
     const reply = await change(
       () => write(data),
       async () => mapResult(await findNew(), ([added]) => added),
     );
     if (!isUnanswered(reply)) tried = undefined;
+    else if (!succeeded(await before)) {
+      tried = undefined;
+      return perhapsAdded();
+    }
     if (succeeded(reply) && onTwin) void findNew().then(({ result }) => result?.[1] && onTwin());
     return reply;
   };

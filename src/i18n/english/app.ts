@@ -70,6 +70,8 @@ export const app: Record<string, string> = {
   '没有收到回复，新密码可能已经生效': 'No answer came. The new password may count all the same.',
   '如果网络刚才中断过，新密码可能已经生效':
     'If the connection has just broken off, the new password may count all the same.',
+  '没有收到回复，可能已经成功。请先看看，再决定要不要重试':
+    'No answer came, but this may have worked. Have a look before you try again.',
   '没有收到回复，还不确定是否成功。网络恢复后再试，不会重复提交':
     'No answer came, so it is not certain that this worked. Try again once you are online: nothing is sent twice.',
 

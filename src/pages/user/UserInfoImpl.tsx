@@ -45,11 +45,9 @@ export default function UserInfoImpl() {
   const photos = usePhotoUploads();
   const photoComes = usePhotosUnderWay(photos).some(photo => !photo.failed);
   const { avatar, nickname, sex, birthday } = { ...held, ...changes };
+  const emptied = Boolean(held.nickname) && !nickname?.trim();
   const [send, saving] = useSend(
-    {
-      changed: Object.keys(changes).length > 0 || photoComes,
-      emptied: Boolean(held.nickname) && !nickname?.trim(),
-    },
+    { changed: Object.keys(changes).length > 0 || photoComes, emptied },
     () => void dispatch({ type: 'user/self' }),
   );
   useEffect(() => void dispatch({ type: 'user/self' }), [dispatch]);
@@ -83,6 +81,7 @@ export default function UserInfoImpl() {
           placeholder="请输入昵称"
           maxLength={20}
           value={nickname ?? ''}
+          message={emptied ? '已填写的内容不能清空' : undefined}
           onChange={text => change({ nickname: text })}
         />
         <FormRow title="性别">

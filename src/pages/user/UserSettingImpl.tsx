@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
+import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useWrite } from '@/components/useWrite';
 import { AppBuildNumber, AppVersion } from '@/config/config';
 import { imageCache } from '@/platform/imageCache';
@@ -23,6 +24,7 @@ export default function UserSettingImpl() {
   const ask = useAsk();
   const dispatch = useDispatch();
   const login = useStore(state => state.user.login);
+  const ensureLogin = useEnsureLogin();
   const [left, setLeft] = useState(false);
   useCloseWhen(left);
 
@@ -47,6 +49,7 @@ export default function UserSettingImpl() {
     else toasts.info(reasonOf(reply));
   });
   const askToDestroy = () =>
+    ensureLogin() &&
     askFirst('注销账号', () => void destroy(), {
       text: '注销后账号无法恢复，未使用的课程和会员权益也将失效，确定要继续吗？',
       label: '确定注销',

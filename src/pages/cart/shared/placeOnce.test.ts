@@ -37,6 +37,6 @@ test('a lost order is found again, and no other is taken for it', async () => {
     await create('40.00')();
     return create('40.00')();
   });
-  await Promise.resolve();
+  await new Promise(done => setTimeout(done));
   expect(onTwin).toHaveBeenCalledTimes(1);
 });
