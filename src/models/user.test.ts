@@ -53,7 +53,7 @@ test('a sign-in calls back when token, profile and purchases are there', async (
     payload: { ...SAMPLE, password: 'plie1234' },
     callback: ({ code }) => {
       const { login, self, isBindPhone } = user();
-      seen = [code, login, self.profile.nickname, isBindPhone, getState().virtualOrder.purchased.length > 0];
+      seen = [code, login, self.profile?.nickname, isBindPhone, getState().virtualOrder.purchased.length > 0];
     },
   });
   expect(seen).toEqual([0, true, '林小舞', true, true]);
@@ -126,7 +126,7 @@ test('a member who starts without a network is still who they were', async () =>
   for (const [key, text] of Object.entries(stored)) await keyValue.set(key, text);
   await control(studio, { fault: { path: '/server/', drop: true } });
   await dispatch({ type: 'user/initUserinfoStorage' });
-  expect([user().login, user().self.profile.nickname, user().isBindPhone]).toEqual([true, '林小舞', true]);
+  expect([user().login, user().self.profile?.nickname, user().isBindPhone]).toEqual([true, '林小舞', true]);
 });
 
 test('a sign-in that cannot be read for a moment is taken up all the same, and never deleted', async () => {
@@ -182,7 +182,7 @@ test.each(['user/logout', 'user/destroy'] as const)(
     await signIn();
     await late;
     expect(called).toHaveBeenCalledTimes(1);
-    expect([user().login, user().self.profile.nickname]).toEqual([true, '林小舞']);
+    expect([user().login, user().self.profile?.nickname]).toEqual([true, '林小舞']);
     expect(await keyValue.get('token')).not.toBeNull();
   },
 );

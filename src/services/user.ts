@@ -30,7 +30,8 @@ export interface UserSelf {
   nickname?: string;
   /** 8 marks a student. */
   type: number;
-  profile: UserProfile;
+  /** Null while the studio has none of the member. */
+  profile: UserProfile | null;
   assets: { points: number; protect_points: number; frozen_points: number; balance?: number | string };
   wechat_open?: { openid?: string } | null;
   /** 1 when a points password is set. */

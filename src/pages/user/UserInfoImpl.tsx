@@ -29,9 +29,9 @@ const FIRST_DAY = new Date(1900, 0, 1);
 const USUAL_DAY = new Date(2000, 0, 1);
 
 /** What was left out is not compared. */
-const isSaved = (wanted: ProfileEditRequest, held: UserProfile) =>
+const isSaved = (wanted: ProfileEditRequest, held: UserProfile | null) =>
   (['avatar', 'nickname', 'sex', 'birthday'] as const).every(
-    key => (wanted[key] ?? '') === '' || String(wanted[key]) === String(held[key]),
+    key => (wanted[key] ?? '') === '' || String(wanted[key]) === String(held?.[key]),
   );
 
 /** What the member tells about themselves. */
@@ -45,7 +45,7 @@ export default function UserInfoImpl() {
   const photos = usePhotoUploads();
   const photoComes = usePhotosUnderWay(photos).some(photo => !photo.failed);
   const { avatar, nickname, sex, birthday } = { ...held, ...changes };
-  const emptied = Boolean(held.nickname) && !nickname?.trim();
+  const emptied = Boolean(held?.nickname) && !nickname?.trim();
   const [send, saving] = useSend(
     { changed: Object.keys(changes).length > 0 || photoComes, emptied },
     () => void dispatch({ type: 'user/self' }),
