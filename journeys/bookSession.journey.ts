@@ -90,6 +90,22 @@ test('a class that was cancelled can be booked again', () =>
     assert.equal((await sent(app, '/book')).length, 2);
   }));
 
+test('who leaves before the answer finds the class booked in the schedule', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    acceptDialogs(app);
+    await signIn(app);
+    await open(app, 'appointment', { storeId: 'jingan', date: '2027-03-14' });
+    await page.getByText('成人芭蕾零基础').first().click();
+    await control({ fault: { path: 'appointment/book', delay: 2500 } });
+    await button(app, '立即预约').click();
+    await page.getByText('预约中...').waitFor();
+    await goBack(app);
+    await button(app, /^09:00.*已预约/)
+      .first()
+      .waitFor();
+  }));
+
 test('a session that has filled up meanwhile offers its waitlist', () =>
   withApp(async app => {
     const { page, url, picture } = app;

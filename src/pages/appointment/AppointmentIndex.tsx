@@ -8,6 +8,7 @@ import { StorePicker } from './pickers/StorePicker';
 import { SchedulePages } from './schedule/SchedulePages';
 import type { AppointmentCourse, AppointmentSession, AppointmentStore } from './shared/api/records';
 import type { AvailabilityFilter, ScheduleMode } from './shared/rules/scheduleRules';
+import { useLateBooking } from './shared/screen/lateBooking';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { appointmentToday } from './shared/time/time';
 import { APPOINTMENT_PAGE_BACKGROUND } from './shared/ui/pageStyle';
@@ -78,6 +79,10 @@ export default function AppointmentIndex() {
     tab.retry();
     if (reminder.failed) void reminder.reload();
   };
+  useLateBooking(() => {
+    tab.retry();
+    void reminder.reload();
+  });
   const openReminder = ({ bookings: [booking] }: BookingReminderGroup) => {
     if (!ensureLogin()) return;
     navigation.push('appointment/booking', {

@@ -14,6 +14,7 @@ import { toasts } from '@/utils/toasts';
 import { pagesOf } from '../shared/api/pagesOf';
 import type { AppointmentBooking } from '../shared/api/records';
 import { appointmentService } from '../shared/api/service';
+import { useLateBooking } from '../shared/screen/lateBooking';
 import { type MemberHours, ownerQuery } from '../shared/screen/memberRecords';
 import { HoursCard } from '../shared/ui/HoursCard';
 import { pageStyles } from '../shared/ui/pageStyle';
@@ -42,10 +43,8 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<AppointmentBooking>>(null);
   const [filter, setFilter] = useState(() => resolveBookingFilterParam(routeFilter));
-  const { act, busy } = useBookingActions({
-    storeId,
-    reload: () => Promise.all([reloadHours(), list.current?.refresh()]),
-  });
+  const reload = () => Promise.all([reloadHours(), list.current?.refresh()]);
+  const { act, busy } = useBookingActions({ storeId, reload });
 
   const known = owner !== undefined;
   const choose = (next: BookingFilter) => {
@@ -63,6 +62,7 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
     if (known) latest.current.choose(latest.current.filter);
   }, [known, latest]);
   useReturn(() => known && list.current?.refresh());
+  useLateBooking(reload);
 
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
     if (!bookingId) return toasts.info('这条预约记录暂时无法打开');

@@ -15,6 +15,7 @@ import {
   createOrReuseAppointmentBookingCommand,
   isAppointmentBookingOutcomeUnknown,
 } from '../shared/rules/writeKeys';
+import { lateBooking } from '../shared/screen/lateBooking';
 import { bookingConfirmation, type SessionView } from './sessionView';
 
 interface Subject {
@@ -57,8 +58,10 @@ export function useBookSession({ storeId, sessionId, session, view, userId, relo
       if (responseOk(reply.code)) {
         const { id: bookingId, state, sessionId: booked = sessionId } = reply.result ?? {};
         toasts.clear();
-        if (!navigation.isFocused()) return toasts.success(bookingStateText(state));
-        return navigation.replace('appointment/booking', { storeId, bookingId, sessionId: booked });
+        if (navigation.isFocused())
+          return navigation.replace('appointment/booking', { storeId, bookingId, sessionId: booked });
+        lateBooking.emit();
+        return toasts.success(bookingStateText(state));
       }
       toasts.info(appointmentActionErrorMessage(reply, '预约失败'));
       // The session may have filled up: then the page offers the waitlist.

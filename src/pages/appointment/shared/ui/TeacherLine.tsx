@@ -13,8 +13,12 @@ export const TeacherLine = ({ of: { teacherName, teacherAvatarUrl, roomName } }:
   <View style={styles.line}>
     <AppointmentAvatar name={teacherName} uri={teacherAvatarUrl} size={16} />
     <View style={styles.words}>
-      <Text style={styles.text}>{written(teacherName) || '老师待定'} ·</Text>
-      <Text style={styles.text}>{roomName || '场地待定'}</Text>
+      <Text numberOfLines={1} style={styles.text}>
+        {written(teacherName) || '老师待定'} ·
+      </Text>
+      <Text numberOfLines={2} style={styles.text}>
+        {roomName || '场地待定'}
+      </Text>
     </View>
   </View>
 );
