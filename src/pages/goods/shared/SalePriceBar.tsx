@@ -46,7 +46,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', flexWrap: 'wrap' },
   price: {
     flexGrow: 1.2,
-    flexBasis: 217,
+    minWidth: 217,
+    maxWidth: '100%',
     height: 56,
     flexDirection: 'row',
     alignItems: 'center',

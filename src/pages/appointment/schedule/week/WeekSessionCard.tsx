@@ -28,6 +28,7 @@ export const WeekSessionCard = memo(({ card, onPress }: Props) => {
       <Text
         accessibilityLabel={`${sessionTimeLabel(session).date} ${timeRangeText(session)}`}
         numberOfLines={1}
+        adjustsFontSizeToFit
         style={styles.time}
       >
         {timeRangeText(session)}
