@@ -107,7 +107,7 @@ export function acceptDialogs({ page }: App): string[] {
 export const sent = async ({ control }: Pick<App, 'control'>, path: string) =>
   (await control()).calls.filter(call => call.path.endsWith(path)).map(call => call.data);
 
-/** Lets time pass in the app and in its studio. */
+/** Lets time pass in the app and in its studio. A timer that was set before the first call goes on at its own pace. */
 export async function passTime({ page, control }: App, seconds: number) {
   await control({ passSeconds: seconds });
   await page.clock.install({ time: await page.evaluate(() => Date.now()) });

@@ -178,6 +178,7 @@ test('an album opened over the library plays there; when its rights end, what is
   withApp(async app => {
     const { page, control, picture } = app;
     await signIn(app);
+    await passTime(app, 0);
     await open(app, 'album/catalogue', {});
     await tab(app, '歌单');
     await open(app, 'album/catalogue', { album_id: 3 });
@@ -187,8 +188,7 @@ test('an album opened over the library plays there; when its rights end, what is
     await page.getByPlaceholder('歌单名称').fill('周五小班');
     await control({ endCards: true });
     await passTime(app, 80);
-    // The player is looked after every quarter of a minute.
-    await page.getByText('开通会员或购买专辑后可播放').waitFor({ timeout: 30_000 });
+    await page.getByText('开通会员或购买专辑后可播放').waitFor();
     await picture('library-rights-ended');
     assert.equal(await page.getByPlaceholder('歌单名称').inputValue(), '周五小班');
 

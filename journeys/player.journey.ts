@@ -120,6 +120,7 @@ test('without a network the player plays what is kept, and says what is not', ()
   withApp(async app => {
     const { page, context, picture } = app;
     await signIn(app);
+    await passTime(app, 0);
     await open(app, 'album/info', { id: 1 });
     await button(app, LONG).click();
     await button(app, '暂停').waitFor();
@@ -146,7 +147,7 @@ test('without a network the player plays what is kept, and says what is not', ()
     await reaches(app, at => at >= 1 && at < 8, 'the copy begins at its start');
 
     await passTime(app, 31 * 24 * 3600);
-    await page.getByText(/^离线播放的期限已到/).waitFor({ timeout: 30_000 });
+    await page.getByText(/^离线播放的期限已到/).waitFor();
     await button(app, '暂停').waitFor({ state: 'detached' });
   }));
 
