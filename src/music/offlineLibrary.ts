@@ -231,9 +231,9 @@ export class OfflineLibrary {
 
   /** The studio has withdrawn its leave: the files are no longer played. */
   async revoke(trackId: string): Promise<void> {
-    for (const entry of await this.files.entries(trackId)) {
-      if (entry.trackId === trackId) await this.files.write({ ...entry, expires_at: 0 });
-    }
-    this.changed();
+    const entries = await this.files.entries(trackId);
+    const held = entries.filter(entry => entry.trackId === trackId && entry.expires_at > 0);
+    for (const entry of held) await this.files.write({ ...entry, expires_at: 0 });
+    if (held.length > 0) this.changed();
   }
 }
