@@ -66,7 +66,11 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
         contentContainerStyle={styles.list}
       />
       <WriteButton groupId={groupId} />
-      <CommentSheet ref={sheet} kind="checkin" onNote={note => changeNote(note.id, () => note)} />
+      <CommentSheet
+        ref={sheet}
+        kind="checkin"
+        onCount={(id, comment_number) => changeNote(id, note => ({ ...note, comment_number }))}
+      />
     </>
   );
 }

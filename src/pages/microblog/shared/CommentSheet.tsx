@@ -15,13 +15,13 @@ export interface CommentSheetHandle {
 
 interface Props {
   kind: NoteKind;
-  /** The note as it is now, with a comment more or less. */
-  onNote?: (note: MicroblogNote) => void;
+  /** Tells how many comments a note has now to a list that doesn't follow the phone's copies. */
+  onCount?: (id: number, count: number) => void;
   ref?: Ref<CommentSheetHandle>;
 }
 
 /** The comments on a note over the screen that lists it. One of them serves a whole list: its `ref` opens it. */
-export function CommentSheet({ kind, onNote, ref }: Props) {
+export function CommentSheet({ kind, onCount, ref }: Props) {
   const [seen, setSeen] = useState<MicroblogNote[]>([]);
   const [current, setCurrent] = useState<number>();
   const [unsent, setUnsent] = useState<readonly number[]>([]);
@@ -39,7 +39,7 @@ export function CommentSheet({ kind, onNote, ref }: Props) {
       listed={note}
       open={note.id === current}
       onClose={() => setCurrent(now => (now === note.id ? undefined : now))}
-      onNote={onNote}
+      onCount={onCount}
       onUnsent={written =>
         setUnsent(notes => [...notes.filter(one => one !== note.id), ...(written ? [note.id] : [])])
       }
@@ -47,7 +47,7 @@ export function CommentSheet({ kind, onNote, ref }: Props) {
   ));
 }
 
-interface NoteCommentsProps extends Pick<Props, 'kind' | 'onNote'> {
+interface NoteCommentsProps extends Pick<Props, 'kind' | 'onCount'> {
   listed: MicroblogNote;
   open: boolean;
   onClose: () => void;
@@ -56,8 +56,8 @@ interface NoteCommentsProps extends Pick<Props, 'kind' | 'onNote'> {
 }
 
 /** It outlives the sheet, so that what the member was writing is there when they open the same note again. */
-function NoteComments({ kind, listed, open, onClose, onNote, onUnsent }: NoteCommentsProps) {
-  const comments = useComments({ kind, noteId: listed.id, listed, open, onNote });
+function NoteComments({ kind, listed, open, onClose, onCount, onUnsent }: NoteCommentsProps) {
+  const comments = useComments({ kind, noteId: listed.id, listed, open, onCount });
   const count = comments.note.value?.comment_number ?? 0;
   const written = comments.bar.text !== '';
   const latest = useLatest(onUnsent);

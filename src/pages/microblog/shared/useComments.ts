@@ -17,15 +17,14 @@ interface Options {
   pointedId?: number;
   /** They are in view. */
   open?: boolean;
-  /** Tells the note as it is now to a list that doesn't follow the phone's copies. */
-  onNote?: (note: MicroblogNote) => void;
+  onCount?: (id: number, count: number) => void;
 }
 
 /**
  * A note and the comments on it. Its `list` goes to `CommentList`, its `bar` to `SendBar`. The note says how many
  * comments there are, replies among them, wherever they are counted.
  */
-export function useComments({ kind, noteId, listed, pointedId, open = true, onNote }: Options) {
+export function useComments({ kind, noteId, listed, pointedId, open = true, onCount }: Options) {
   const { notes, comments } = noteFamilies[kind];
   const note = useLoad(signal => notes.info({ id: noteId }, { signal }), {
     subject: noteId,
@@ -34,13 +33,17 @@ export function useComments({ kind, noteId, listed, pointedId, open = true, onNo
     quiet: true,
   });
   const dispatch = useDispatch();
-  const tell = useLatest(onNote);
+  const tell = useLatest(onCount);
   const { value } = note;
+  const isListed = listed !== undefined;
   useEffect(() => {
     if (!value) return;
-    if (kind === 'plain') void dispatch({ type: 'microblogStorage/edit', payload: value });
-    tell.current?.(value);
-  }, [kind, value, dispatch, tell]);
+    const { id, comment_number } = value;
+    // In the list the member may have liked it while it was read.
+    const payload = isListed ? { id, comment_number } : value;
+    if (kind === 'plain') void dispatch({ type: 'microblogStorage/edit', payload });
+    tell.current?.(id, comment_number);
+  }, [kind, value, isListed, dispatch, tell]);
 
   const talk = useTalk({
     kind,
