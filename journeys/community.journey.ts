@@ -66,6 +66,7 @@ test('a member likes a note, and a refused like is taken back', () =>
 
     await open(app, 'user/center');
     await page.getByRole('link', { name: /我赞过的/ }).click();
+    await page.getByRole('link', { name: /小跳 Sauté/ }).waitFor();
     await tab(app, '打卡').last().click();
     await page.getByText('第 41 天').last().click();
     await arrived(app, 'checkin/microblogDetail');

@@ -79,10 +79,7 @@ const checkin: Area = studio => {
     'GET /server/checkin/statistics': call => {
       const member = call.member();
       return {
-        microblog: marks(
-          studio.use(plainNotes).notes.filter(note => !note.relation),
-          member,
-        ),
+        microblog: marks(studio.use(plainNotes).notes, member),
         checkin_microblog: marks(studio.use(checkinNotes).notes, member),
         medals_num: badges.of(member).length,
       };

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { MembersOnly } from '@/components/MembersOnly';
 import { useRouteParams } from '@/components/navigation';
@@ -6,6 +6,8 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { CustomTabView } from '@/components/tabs/CustomTabView';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
+import { MarkedRow } from '@/pages/user/shared/MarkedRow';
+import { kindOf, readMarked } from '@/pages/user/shared/marked';
 import type { FavoriteRow } from '@/services/notes';
 import { NoteRow } from './own/NoteRow';
 import { type NoteKind, noteFamilies } from './shared/families';
@@ -30,7 +32,7 @@ export default function MarkedNotes() {
     />
   );
   return (
-    <ScreenFrame title={title} scroll={false}>
+    <ScreenFrame dark title={title} scroll={false}>
       <MembersOnly>
         <CustomTabView
           tabs={[
@@ -44,8 +46,20 @@ export default function MarkedNotes() {
 }
 
 const drawNote = {
-  plain: ({ item }: { item: FavoriteRow }) => <NoteRow signed kind="plain" note={item} />,
+  /** The studio keeps the likes of lessons, music and articles among these. */
+  plain({ item }: { item: FavoriteRow }) {
+    const content = kindOf(item);
+    if (!content) return <NoteRow signed kind="plain" note={item} />;
+    return (
+      <View style={styles.content}>
+        <MarkedRow content={readMarked(content, item)} />
+      </View>
+    );
+  },
   checkin: ({ item }: { item: FavoriteRow }) => <NoteRow signed kind="checkin" note={item} />,
 };
 
-const styles = StyleSheet.create({ list: { paddingTop: 12 } });
+const styles = StyleSheet.create({
+  list: { paddingTop: 12 },
+  content: { marginHorizontal: 16 },
+});

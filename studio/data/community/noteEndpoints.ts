@@ -30,7 +30,7 @@ export function noteEndpoints(
   const marked = (marks: Marks) => (call: Call) => {
     const member = call.member();
     const type = Number(call.data.relation_type ?? 0);
-    const notes = byMark(family.notes, marks, member).filter(note => (note.relation?.type ?? 0) === type);
+    const notes = byMark(family.notes, marks, member).filter(note => !type || note.relation?.type === type);
     const page = paged(notes, call.data);
     const row = (note: Note) => ({
       ...family.view(note, member),

@@ -4,11 +4,18 @@ import type { FavoriteRow } from '@/services/notes';
 import { RelationTypeEnum } from '@/services/relationType';
 import { dateMinute } from '@/utils/time';
 
-export type MarkedKind =
-  | RelationTypeEnum.LESSON
-  | RelationTypeEnum.ALBUM
-  | RelationTypeEnum.ALBUM_CONTENT
-  | RelationTypeEnum.ARTICLE;
+const KINDS = [
+  RelationTypeEnum.LESSON,
+  RelationTypeEnum.ALBUM,
+  RelationTypeEnum.ALBUM_CONTENT,
+  RelationTypeEnum.ARTICLE,
+] as const;
+
+export type MarkedKind = (typeof KINDS)[number];
+
+/** Of what the row stands for; none for a note that somebody has written. */
+export const kindOf = (row: FavoriteRow): MarkedKind | undefined =>
+  KINDS.find(kind => kind === Number(row.relation_type));
 
 /** What a row shows of its content, and where it leads. */
 export interface Marked {
