@@ -9,12 +9,13 @@ import { Text } from '@/components/Text';
 import { useAssetsLoad } from '@/components/useAssets';
 import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { useReturn } from '@/components/useReturn';
 import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
 import { COMMUNITY_GROUP } from '@/services/checkin';
 import type { AssetsInfo } from '@/services/user';
 import { type LevelRule, userLevelRuleService } from '@/services/userLevelRule';
-import { useStore } from '@/store/hooks';
+import { useDispatch, useStore } from '@/store/hooks';
 import { listOf } from '@/utils/listOf';
 
 export const screenProps = { options: standardOptions() };
@@ -39,8 +40,14 @@ const tasks: { title: string; rule: string; open: (navigation: AppNavigation) =>
 /** The member's level, and what brings them to the next one. */
 export default function UserLevelPage() {
   useMembersOnly();
+  const dispatch = useDispatch();
   const assets = useAssetsLoad();
   const rules = useLoad(signal => userLevelRuleService.list({}, { signal }));
+  // The member may have earned some points.
+  useReturn(() => {
+    void assets.reload();
+    void dispatch({ type: 'user/self' });
+  });
   return (
     <ScreenFrame dark title="Orvelle代言人" contentStyle={styles.content}>
       <Loaded load={assets}>

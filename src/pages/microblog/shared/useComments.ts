@@ -35,15 +35,14 @@ export function useComments({ kind, noteId, listed, pointedId, open = true, onCo
   const dispatch = useDispatch();
   const tell = useLatest(onCount);
   const { value } = note;
-  const isListed = listed !== undefined;
   useEffect(() => {
-    if (!value) return;
+    if (!value || value === listed) return;
     const { id, comment_number } = value;
     // In the list the member may have liked it while it was read.
-    const payload = isListed ? { id, comment_number } : value;
+    const payload = listed ? { id, comment_number } : value;
     if (kind === 'plain') void dispatch({ type: 'microblogStorage/edit', payload });
     tell.current?.(id, comment_number);
-  }, [kind, value, isListed, dispatch, tell]);
+  }, [kind, value, listed, dispatch, tell]);
 
   const talk = useTalk({
     kind,
