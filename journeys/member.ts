@@ -114,6 +114,10 @@ export async function passTime({ page, control }: App, seconds: number) {
   await page.clock.fastForward(seconds * 1000);
 }
 
+/** The member takes up the phone that has lain there. */
+export const wake = ({ page }: Playing) =>
+  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+
 type Reply<Result> = { result: Result };
 
 /** Asks the studio as the signed-in member does. */

@@ -12,6 +12,7 @@ import {
   sent,
   signIn,
   tapBack,
+  wake,
 } from './member.ts';
 
 const HOUR = 3600;
@@ -80,6 +81,7 @@ test('an order is cancelled by the member, or by the clock', () =>
     await button(app, '去兑换').last().click();
     await arrived(app, 'pay');
     await passTime(app, HOUR / 2);
+    await wake(app);
     await page.getByText('订单已取消或已超时，不能再兑换').waitFor();
     await picture('pay-expired');
     assert.equal(await button(app, '去兑换').filter({ visible: true }).count(), 0);

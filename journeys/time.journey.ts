@@ -1,14 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { button, goBack, open, passTime, signIn, told } from './member.ts';
+import { button, goBack, open, passTime, signIn, told, wake } from './member.ts';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
-
-/** The member takes up the phone that has lain there. */
-const wake = ({ page }: App) =>
-  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
 
 /** Leaves a screen open for so long; what it said before it must not say any more. */
 async function leaveOpen(app: App, [name, params]: [string, object?], before: RegExp, seconds: number) {
