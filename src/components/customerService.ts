@@ -1,5 +1,6 @@
-import { onlineServiceWechatId } from '@/config/config';
+import { onlineServiceWechatId, studioServiceWechatId } from '@/config/config';
 import { systemAlert } from '@/platform/systemAlert';
+import { toasts } from '@/utils/toasts';
 import { copyText } from './copyText';
 
 /** Members write to the studio's services in WeChat, where they look for the name that this copies. */
@@ -10,4 +11,8 @@ export const contactService = (wechatId: string) =>
     ]),
   );
 
-export const contactCustomerService = () => contactService(onlineServiceWechatId);
+export function contactCustomerService(): void {
+  const wechatId = onlineServiceWechatId || studioServiceWechatId;
+  if (wechatId) contactService(wechatId);
+  else toasts.info('请直接联系您的门店');
+}

@@ -32,7 +32,10 @@ function Sheet({ config, onAnswer }: { config: Config; onAnswer: Answer }) {
       {options.map((option, index) => (
         <View key={option} style={index === cancelButtonIndex && styles.apart}>
           <Press onPress={() => answer(index)} style={styles.option} pressedStyle={styles.pressed}>
-            <Text style={[styles.text, index === destructiveButtonIndex && styles.destructive]}>
+            <Text
+              numberOfLines={2}
+              style={[styles.text, index === destructiveButtonIndex && styles.destructive]}
+            >
               {option}
             </Text>
           </Press>
@@ -74,6 +77,6 @@ const styles = StyleSheet.create({
     borderTopColor: antdTheme.border_color_base,
   },
   pressed: { backgroundColor: antdTheme.fill_tap },
-  text: { fontSize: 14 },
+  text: { marginHorizontal: 15, fontSize: 14, textAlign: 'center' },
   destructive: { fontSize: 18, color: antdTheme.brand_error },
 });

@@ -27,6 +27,7 @@ export const shop: Record<string, string> = {
     'A refund for this order is under way. Confirming that you have received it closes the refund. If you still want the refund, wait until it is complete.',
   关闭退款并收货: 'Close refund and confirm',
   客服微信号已复制: 'WeChat ID copied',
+  请直接联系您的门店: 'Please ask your studio',
   '请打开微信，在“添加朋友”中粘贴并搜索，添加后即可咨询。':
     'Open WeChat, paste it under “Add Contacts” to find our customer service, and write to us there.',
   '请联系客服确认退货地址，寄出后在这里填写物流单号。':

@@ -2,8 +2,10 @@ import { StackActions } from '@react-navigation/native';
 import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite, useWriteEach } from '@/components/useWrite';
+import { tx } from '@/i18n/tx';
 import { LINE_REFUNDS, ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
+import { ActionSheet } from '@/ui';
 import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
@@ -42,10 +44,13 @@ export function useOrderActions(onChanged: () => unknown) {
 
   /** The order as it stands now, if this can still be done with it: it may have changed since it was read. */
   async function readFor(id: number, flag: 'if_pay' | 'if_receive'): Promise<OrderRecord | undefined> {
+    toasts.busy('加载中');
     const reply = await readOrder({ id });
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));
-    else if (reply.result.info[flag]) return reply.result.info;
-    else {
+    else if (reply.result.info[flag]) {
+      toasts.clear();
+      return reply.result.info;
+    } else {
       toasts.info('订单状态已更新');
       await onChanged();
     }
@@ -81,8 +86,17 @@ export function useOrderActions(onChanged: () => unknown) {
       onCancel: () => askFirst('确定要取消该订单吗？', () => void change(id, 'cancel')),
       onReceive: () => void receive(id),
       onEvaluate() {
-        const [line] = order.extend_order_goods;
-        if (line) navigation.navigate('goods/evaluateList', { goods_id: line.goods_id });
+        const goods = [...new Map(order.extend_order_goods.map(line => [line.goods_id, line.goods_title]))];
+        const see = (at: number) => {
+          const [goods_id] = goods[at] ?? [];
+          if (goods_id) navigation.navigate('goods/evaluateList', { goods_id });
+        };
+        if (goods.length < 2) return see(0);
+        const options = [...goods.map(([, title]) => title), tx('取消')];
+        ActionSheet.showActionSheetWithOptions(
+          { title: tx('查看评价'), options, cancelButtonIndex: goods.length },
+          see,
+        );
       },
       onLogistics() {
         const [parcel, ...others] = parcelsOf(order);
