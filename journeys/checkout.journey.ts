@@ -245,9 +245,16 @@ test('a price that has changed since is shown before anything is ordered', () =>
     await page.getByText('价格有变化').waitFor();
     assert.equal((await sent(app, 'buy/create')).length, 0);
     await showsTotal(app, '219.00');
+
+    // As on another phone.
+    await ask(app, 'cart/edit', { goods_sku_id: 701, quantity: 2 });
+    await button(app, '提交订单').click();
+    await page.getByText('x2', { exact: true }).waitFor();
+    assert.equal((await sent(app, 'buy/create')).length, 0);
+    await showsTotal(app, '418.00');
     await button(app, '提交订单').click();
     await arrived(app, 'pay');
-    assert.equal((await holdings(app, 701)).newest?.amount, '219.00');
+    assert.equal((await holdings(app, 701)).newest?.amount, '418.00');
   }));
 
 test('goods from abroad ask for consent and an identity card, and what is sold out is not ordered', () =>

@@ -158,10 +158,11 @@ export const cart = createModel(slice, {
     const own = earlier?.bought === held ? earlier : { goods_sku_id, held, is_check };
     await setAside.keep(member, { ...own, bought: quantity });
     const saved = await changeOnce()<unknown>(
-      () => ask(put, { type: 'cart/save', payload }),
+      () => (before.result ? cartService.edit(payload) : cartService.add(payload)),
       async () => mapResult(await readHeld(goods_sku_id), now => now === quantity),
     );
-    callback?.(succeeded(saved) ? await cartService.info({ goods_sku_id }) : { ...saved, result: null });
+    if (!succeeded(saved)) return callback?.({ ...saved, result: null });
+    callback?.(before.result ? success(before.result) : await cartService.info({ goods_sku_id }));
   },
 
   /** Gives the cart what was set aside for checkouts that are no longer open, as the one of `payload` from now on. */

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -65,6 +65,15 @@ export default function CartOrderFillImpl() {
       if (goods_sku_id) void dispatch({ type: 'cart/putBack', payload: { goods_sku_id } });
     },
   });
+
+  // Another phone has changed the lines since they were read.
+  const { reload } = load;
+  const worth = checkout.amounts?.goods_amount;
+  const lastWorth = useRef(worth);
+  useEffect(() => {
+    if (lastWorth.current !== undefined && worth !== lastWorth.current) void reload();
+    lastWorth.current = worth;
+  }, [worth, reload]);
 
   if (wait) {
     return (

@@ -28,17 +28,20 @@ interface Props {
 
 const NONE: CouponChoice = { coupon_user_id: 0, title: '' };
 
+/** A list that was not read yet has no count. */
+const counted = (title: string, count?: number) => tx(title) + (count === undefined ? '' : `(${count})`);
+
 const keyOf = (one: CouponUserRecord) => String(one.coupon_user_id);
 
 /** The member's coupons for these goods. What is marked stays marked until the sheet is opened again. */
 export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }: Props) {
   const [marked, mark] = useState(choice);
-  const [usable, setUsable] = useState(0);
-  const [unusable, setUnusable] = useState(0);
+  const [usable, setUsable] = useState<number>();
+  const [unusable, setUnusable] = useState<number>();
 
   const lists = [
     {
-      title: `${tx('可使用')}(${usable})`,
+      title: counted('可使用', usable),
       component: (
         <FlatListCom
           service={promoService.usableCoupons}
@@ -62,7 +65,7 @@ export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }
       ),
     },
     {
-      title: `${tx('不可用')}(${unusable})`,
+      title: counted('不可用', unusable),
       component: (
         <FlatListCom
           service={promoService.unusableCoupons}
