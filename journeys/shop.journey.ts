@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { type App, withApp } from './app.ts';
+import { type App, CONSENT, withApp } from './app.ts';
 import { arrived, button, leaveSignIn, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const HOUR = 3600;
@@ -233,21 +233,27 @@ test('a guest signs in before choosing, and a flash sale gives no more than its 
     await picture('shop-sale-limit');
   }));
 
-test('on a phone that is unfolded, goods take the whole width and a carousel stays at its picture', () =>
-  withApp(async app => {
-    const { page, picture } = app;
-    await open(app, 'goods/list', { category_id: 1 });
-    const inSecondColumn = page.getByRole('link', { name: /初雪/ });
-    await inSecondColumn.waitFor();
-    await goods(app, 1);
-    const second = button(app, '商品图片').nth(1);
-    await second.scrollIntoViewIfNeeded();
-    await page.setViewportSize({ width: 720, height: 800 });
-    await endsAt(second, 720);
-    await picture('shop-unfolded');
-    await tapBack(app);
-    await endsAt(inSecondColumn, 705);
-  }));
+test('goods have room for large type and, on a phone that is unfolded, take the whole width; a carousel stays at its picture', () =>
+  withApp(
+    async app => {
+      const { page, picture } = app;
+      await open(app, 'goods/list', { category_id: 1 });
+      const inSecondColumn = page.getByRole('link', { name: /初雪/ });
+      await inSecondColumn.waitFor();
+      const title = await inSecondColumn.getByText(/初雪/).boundingBox();
+      const price = await inSecondColumn.getByLabel('¥328.00').boundingBox();
+      assert(title && price && title.y + title.height <= price.y);
+      await goods(app, 1);
+      const second = button(app, '商品图片').nth(1);
+      await second.scrollIntoViewIfNeeded();
+      await page.setViewportSize({ width: 720, height: 800 });
+      await endsAt(second, 720);
+      await picture('shop-unfolded');
+      await tapBack(app);
+      await endsAt(inSecondColumn, 705);
+    },
+    { stored: { ...CONSENT, playedType: '1.3' } },
+  ));
 
 /** Waits until the right edge is there. */
 const endsAt = (item: Locator, right: number) =>

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { outOfReach } from '@/components/outOfReach';
+import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { DarkGround } from '@/theme/look';
@@ -79,7 +80,11 @@ export function CustomTabView({
           {tabs.find(tab => tab.key === route.key)?.component}
         </View>
       )}
-      commonOptions={{ labelStyle: [styles.label, tabBarLabelStyle] }}
+      commonOptions={{
+        label: ({ labelText, color }) => (
+          <Text style={[styles.label, tabBarLabelStyle, { color }]}>{labelText}</Text>
+        ),
+      }}
       renderTabBar={props => {
         if (!showTabBar) return null;
         const bar = (
@@ -117,5 +122,5 @@ const styles = StyleSheet.create({
   },
   darkBar: { backgroundColor: colors.nightPage, borderBottomColor: 'rgba(255,255,255,0.08)' },
   indicator: { backgroundColor: colors.brand, height: 2, borderRadius: 1 },
-  label: { fontSize: 14, fontWeight: '500', textTransform: 'none' },
+  label: { margin: 4, fontSize: 14, fontWeight: '500', textTransform: 'none' },
 });
