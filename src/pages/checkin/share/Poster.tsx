@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { lazy, Suspense } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ThemeImage } from '@/components/image/ThemeImage';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDisplayImage } from '@/components/image/useDisplayImage';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
+import failed from '@/images/fetchStatus/networkImageError.png';
 
 const QrCode = lazy(() => import('react-native-qrcode-svg'));
 
@@ -32,7 +33,7 @@ export function Poster({ img, desc, name, line, code }: Props) {
   return (
     <View style={[styles.poster, { width }]}>
       <View>
-        <ThemeImage source={{ uri: img }} style={{ width, height: width }} />
+        <PosterPicture uri={img} side={width} />
         <View style={styles.shade} />
         <View style={styles.date}>
           <Text style={styles.day}>{today.format('DD')}</Text>
@@ -51,7 +52,7 @@ export function Poster({ img, desc, name, line, code }: Props) {
           <Text style={styles.hint}>扫码一起来打卡</Text>
         </View>
         {'picture' in code ? (
-          <ThemeImage source={{ uri: code.picture }} style={styles.code} />
+          <PosterPicture uri={code.picture} side={CODE} />
         ) : (
           <Suspense fallback={<View style={styles.code} />}>
             <QrCode value={code.text} size={CODE} />
@@ -60,6 +61,18 @@ export function Poster({ img, desc, name, line, code }: Props) {
       </View>
     </View>
   );
+}
+
+interface PictureProps {
+  uri: string;
+  side: number;
+}
+
+/** In React Native's own view: Android can't take a picture of those that the app shows elsewhere. */
+function PosterPicture({ uri, side }: PictureProps) {
+  const size = { width: side, height: side };
+  const { source, lost, attempt, onError } = useDisplayImage({ uri }, { ...size, resizeMode: 'cover' });
+  return <Image key={attempt} source={uri && !lost ? source : failed} onError={onError} style={size} />;
 }
 
 const styles = StyleSheet.create({

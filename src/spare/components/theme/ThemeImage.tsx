@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { Picture, type PictureProps } from '@/components/image/Picture';
 import { colors } from '@/config/colors';
 import failed from '@/images/fetchStatus/networkImageError.png';
-import { Picture, type PictureProps } from './Picture';
 
 interface ThemeImageProps extends PictureProps {
   source?: { uri?: string } | null;
