@@ -1,11 +1,18 @@
 import { album } from '@/platform/album';
 import { device } from '@/platform/device';
 import { download } from '@/platform/download';
+import { openAppSettings } from '@/platform/openUrl';
 import { systemAlert } from '@/platform/systemAlert';
+import type { AlertButton } from '@/platform/systemAlert.types';
 
 export const Permission = {
-  requestCameraPermission: () => album.mayAdd().catch(() => false),
+  requestCameraPermission: () => album.mayAdd(),
 };
+
+const settings: AlertButton[] = [
+  { text: '取消', style: 'cancel' },
+  { text: '打开设置', onPress: openAppSettings },
+];
 
 /**
  * Adds a picture file of the phone to the photo album; `done` runs once it is there. A member who refuses on Android
@@ -16,11 +23,11 @@ export async function downloadLocalImage(
   done?: () => void,
 ): Promise<{ statusCode: 200 } | undefined> {
   if (!file) return undefined;
-  if (device.platform === 'android' && !(await Permission.requestCameraPermission())) return undefined;
   try {
+    if (device.platform === 'android' && !(await Permission.requestCameraPermission())) return undefined;
     await album.save(file);
   } catch {
-    systemAlert('没有读写权限。请在应用设置里开启');
+    systemAlert('没有读写权限。请在应用设置里开启', undefined, device.platform === 'web' ? [] : settings);
     return undefined;
   }
   done?.();

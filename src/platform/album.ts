@@ -16,6 +16,8 @@ async function mayAdd(): Promise<boolean> {
     buttonNegative: tx('取消'),
     buttonPositive: tx('开启'),
   });
+  // It no longer asks: without a word from the app, nothing would happen.
+  if (answer === 'never_ask_again') throw new Error('the phone refuses by itself');
   return answer === 'granted';
 }
 

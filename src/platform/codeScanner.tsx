@@ -1,5 +1,6 @@
 import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { appState } from './appState';
 import type { CodeScannerProps } from './codeScanner.types';
 
 /** QR codes, and the codes on parcels. */
@@ -7,7 +8,9 @@ const barcodeTypes: BarcodeType[] = ['qr', 'code128', 'code39', 'ean13'];
 
 /** The camera's picture, in which it finds codes. Asks for the camera when it first shows. */
 export function CodeScanner({ onCode, refused, style }: CodeScannerProps) {
-  const [permission] = useCameraPermissions({ request: true });
+  const [permission, , readPermission] = useCameraPermissions({ request: true });
+  // The member may come back from the phone's settings.
+  useEffect(() => appState.subscribe(active => active && void readPermission()), [readPermission]);
   const last = useRef('');
   if (!permission) return null;
   if (!permission.granted) return refused;
