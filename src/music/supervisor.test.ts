@@ -50,6 +50,16 @@ test('a track that was withdrawn stops within the next minutes, not at every loo
   expect(said).toHaveBeenCalledWith('会员已到期');
 });
 
+test('a hidden Android app, which has no timers, stops it as well', async () => {
+  resource.mockResolvedValue({ can_play: false, can_offline: false });
+  for (let position = 20; position <= 80; position += 20) {
+    jest.setSystemTime(Date.now() + 20_000);
+    device.happens({ currentTime: position });
+    await jest.advanceTimersByTimeAsync(1);
+  }
+  expect(player.read().state).toBe('none');
+});
+
 test('in a queue the next track that the studio gives takes the turn of one that was withdrawn', async () => {
   player.add([8, 9].map(id => ({ ...track, id, url: `${id}.mp3` })));
   resource.mockImplementation(async id =>

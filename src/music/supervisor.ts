@@ -74,7 +74,9 @@ export function supervise(member: number): () => void {
       player.replace(index, { ...active, offlineExpires: saved.expires_at });
   }
 
+  let looked = 0;
   async function look(): Promise<void> {
+    looked = Date.now();
     const { track } = player.read();
     library?.protect(playingCopies(member));
     if (track?.offlineAccount && track.offlineAccount !== member) return resetMusicPlayback();
@@ -95,11 +97,14 @@ export function supervise(member: number): () => void {
   const check = looking(look, () => alive() && !player.read().interrupted);
 
   let seen = '';
-  /** The position moves all the time; only another track or state is worth a look. */
+  /** The position moves all the time: it is worth a look as often as the timer, which a hidden Android app has not. */
   function follow(): void {
     const { track, state } = player.read();
     const now = `${track?.id} ${state}`;
-    if (now === seen) return;
+    if (now === seen) {
+      if (Date.now() >= looked + EVERY) void check();
+      return;
+    }
     seen = now;
     // A stream that broke off gets a new address without waiting, but not again and again.
     if (state === 'failed' && track && pace.isDue(`mend ${track.id}`)) pace.free('track');

@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { appState } from './appState';
 import type { Files } from './files.types';
 import { stallSignal } from './stall';
 
@@ -44,6 +45,8 @@ export const files: Files = {
     try {
       const task = File.createDownloadTask(url, target, {
         signal: running.signal,
+        // An iPhone goes on with it while the app sleeps, but puts off what a hidden app that plays music begins.
+        sessionType: appState.isActive() ? 'background' : 'foreground',
         onProgress({ bytesWritten, totalBytes }) {
           running.heard();
           if (Date.now() - told < interval) return;
