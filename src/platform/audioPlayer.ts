@@ -58,7 +58,9 @@ const device: Device = {
         const shown = presented;
         presented = track !== undefined;
         if (!track) return playlist.clearLockScreenControls();
-        const { title, artist, album_title: albumTitle, artwork: artworkUrl } = track;
+        const { title, artist, album_title: albumTitle, artwork = '' } = track;
+        // Android refuses to play for an address that lacks its scheme.
+        const artworkUrl = /^https?:\/\//i.test(artwork) ? artwork : undefined;
         const about = { title, artist, albumTitle, artworkUrl };
         if (shown) playlist.updateLockScreenMetadata(about);
         else playlist.setActiveForLockScreen(true, about, LOCK_SCREEN);
