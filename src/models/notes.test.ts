@@ -56,6 +56,11 @@ describe('the note cache', () => {
     await add(note(3));
     const ids = Object.keys(cached());
     expect([ids.length, ids[0], ids[1]]).toEqual([500, '3', '1021']);
+    await add(
+      ...Array.from({ length: 600 }, (_, index) => note(2000 + index, { content: '舞'.repeat(2000) })),
+    );
+    expect(new Blob([JSON.stringify(cached())]).size).toBeLessThan(2_000_000);
+    expect(cached()[2599]).toBeDefined();
   });
 
   test('changes that overlap all last', async () => {

@@ -25,11 +25,15 @@ export const readNotes = async (): Promise<NoteCache> => asCache(await readStore
 export const changeNotes = <Changed extends NoteCache | undefined>(change: (notes: NoteCache) => Changed) =>
   changeStored(KEY, stored => change(asCache(stored)));
 
-/** Phones can't read back a text of more than 2 MB, and the cache is one text. */
+/** Android never reads back a text of more than 2 MB, and the cache is one text. A Chinese letter takes 3 bytes. */
+const LETTERS = 600_000;
 const LIMIT = 500;
 const ofThisRun = new Set<string>();
 
-/** Adds the notes. Beyond the limit the oldest go that no list has loaded since the app's start. */
+/**
+ * Adds the notes. Beyond the limit the oldest go that no list has loaded since the app's start, and of what is still too
+ * long to be read back the oldest of all.
+ */
 export function addNotes(added: MicroblogNote[]) {
   for (const { id } of added) ofThisRun.add(String(id));
   return changeNotes(held => {
@@ -37,6 +41,11 @@ export function addNotes(added: MicroblogNote[]) {
     const ids = Object.keys(notes);
     const spare = ids.filter(id => !ofThisRun.has(id)).slice(0, Math.max(0, ids.length - LIMIT));
     for (const id of spare) delete notes[id];
+    let letters = 0;
+    for (const [id, note] of Object.entries(notes).reverse()) {
+      letters += JSON.stringify(note).length;
+      if (letters > LETTERS) delete notes[id];
+    }
     return notes;
   });
 }
