@@ -75,12 +75,12 @@ const device: Device = {
   },
 };
 
-/** Music goes on with the phone locked, stops for a call and comes back after it. */
+/** Music goes on with the phone locked, stops for a call and comes back after it. When it is paused, no other app's begins. */
 export const prepareAudio = () =>
   setAudioModeAsync({
     playsInSilentMode: true,
     shouldPlayInBackground: true,
-    interruptionMode: 'doNotMix',
+    interruptionMode: 'doNotMixPersistent',
     allowsRecording: false,
     shouldRouteThroughEarpiece: false,
   });
