@@ -106,7 +106,7 @@ test('the five tabs', () =>
 test('every screen opens by its name and goes back', () =>
   withApp(async app => {
     await button(app, '发现').waitFor();
-    assert.equal(routes.length, 130);
+    assert.equal(routes.length, 131);
     for (const name of routes) {
       assert.equal(await openAll(app, name), name);
       await backToTabs(app);
@@ -135,6 +135,7 @@ const ANYTHING = {
   teacherId: 't1',
   courseId: 'c1',
   keywords: '舞',
+  mark: 'favorit',
   url: '/agreement',
   uri: '/media/video/1.mp4',
   images: [{ source: { uri: '/media/picture/parcel-600x400.png' } }],
