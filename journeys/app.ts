@@ -126,13 +126,14 @@ const serve = (root: string, ahead: number) =>
     },
   });
 
-/** Fails at the first request for something that is not on this machine. */
+/** Fails at the first request for something that is not on this machine, or that the phones' stage doesn't know. */
 const leaving = (context: BrowserContext) =>
   new Promise<never>((_, fail) => {
     context.on('requestfailed', request => {
       if (request.failure()?.errorText !== 'net::ERR_PROXY_CONNECTION_FAILED') return;
       fail(new Error(`The app asked for ${request.url()}, which is not its studio's.`));
     });
+    context.on('weberror', error => error.error().message.startsWith('The stage') && fail(error.error()));
   });
 
 interface Place {

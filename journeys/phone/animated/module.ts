@@ -159,6 +159,6 @@ export const animatedModule = {
   removeAnimatedEventFromView(view: number, event: string, tag: number) {
     followed = followed.filter(one => one.view !== view || one.event !== event || one.tag !== tag);
   },
-  addListener() {},
-  removeListeners() {},
+  // The app asks whether there is a quicker way.
+  queueAndExecuteBatchedOperations: undefined,
 };

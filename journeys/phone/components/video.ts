@@ -2,7 +2,7 @@ import { sharedObjects } from '../modules/sharedObjects.ts';
 import { VideoPlayer } from '../modules/video.ts';
 import { screen } from '../page.ts';
 import { send } from '../tree/events.ts';
-import type { Kind, View } from '../tree/view.ts';
+import { type Kind, type View, views } from '../tree/view.ts';
 
 function pictureOf(view: View): HTMLVideoElement | undefined {
   const player = sharedObjects.get(view.props.player);
@@ -20,8 +20,19 @@ export const video: Kind = {
       send(view.node, picture.matches(':fullscreen') ? 'topFullscreenEnter' : 'topFullscreenExit');
     if (picture.parentElement !== view.element) view.element.replaceChildren(picture);
   },
-  commands: {
-    enterFullscreen: view => void pictureOf(view)?.requestFullscreen(),
-    exitFullscreen: () => void screen.exitFullscreen(),
+};
+
+/** What the app can ask of the view itself, which it knows by its number. */
+const functions = {
+  async enterFullscreen(this: { nativeTag: number }) {
+    const view = views.get(this.nativeTag);
+    await (view && pictureOf(view))?.requestFullscreen();
   },
+  exitFullscreen: () => screen.exitFullscreen(),
+};
+
+export const videoViews = {
+  ExpoVideo_SurfaceVideoView: functions,
+  ExpoVideo_TextureVideoView: functions,
+  ExpoVideo_VideoView: functions,
 };

@@ -1,3 +1,4 @@
+import { videoViews } from '../components/video.ts';
 import { about, insets } from '../device.ts';
 import { page } from '../page.ts';
 import { fileSystem } from './files.ts';
@@ -5,6 +6,7 @@ import { AlbumPicture, handOn, pickPictures, pictures } from './pictures.ts';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './sharedObjects.ts';
 import { Playlist } from './sound.ts';
 import { protectedStorage } from './storage.ts';
+import { idle, notPlayed, partOf, unset } from './strict.ts';
 import { VideoPlayer } from './video.ts';
 
 /** Journeys choose the build that is installed. */
@@ -12,20 +14,33 @@ const played = { buildNumber: '119', ...JSON.parse(page.localStorage.getItem('pl
 
 const GRANTED = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
 
+/** A class of which the app only derives its own, or a view without functions. */
+const Bare = SharedObject;
+
 const known: Record<string, object> = {
   ExpoApplication: {
+    ...unset('applicationName'),
     nativeApplicationVersion: '1.0.0',
     nativeBuildVersion: played.buildNumber,
     applicationId: 'com.tavik',
   },
-  ExpoAudio: { AudioPlaylist: Playlist, setAudioModeAsync: async () => undefined },
+  ExpoAudio: {
+    AudioPlayer: Bare,
+    AudioRecorder: Bare,
+    AudioPlaylist: Playlist,
+    setAudioModeAsync: async () => undefined,
+  },
   ExpoCamera: {
+    ...unset('FlashMode Type isDocumentScannerAvailable isModernBarcodeScannerAvailable'),
+    Picture: Bare,
     getCameraPermissionsAsync: async () => GRANTED,
     requestCameraPermissionsAsync: async () => GRANTED,
   },
   ExpoClipboard: {
+    ...unset('isPasteButtonAvailable'),
     setStringAsync: async (text: string) => {
-      await page.navigator.clipboard.writeText(text);
+      // A browser may refuse it, a phone does not.
+      await page.navigator.clipboard.writeText(text).catch(() => undefined);
       return true;
     },
   },
@@ -33,30 +48,51 @@ const known: Record<string, object> = {
     randomUUID: () => page.crypto.randomUUID(),
     getRandomValues: (values: Uint8Array<ArrayBuffer>) => page.crypto.getRandomValues(values),
   },
-  ExpoDevice: about,
+  ExpoCryptoAES: { EncryptionKey: Bare, SealedData: Bare },
+  ExpoDevice: {
+    ...unset(
+      'designName deviceName deviceType deviceYearClass isDevice modelId osBuildFingerprint osBuildId osInternalBuildId platformApiLevel productName supportedCpuArchitectures totalMemory',
+    ),
+    ...about,
+  },
+  ExpoImage: { Image: Bare, clearDiskCache: async () => true, clearMemoryCache: async () => true },
   ExpoImageManipulator: pictures,
   ExpoLocalization: {
     getCalendars: () => [{ timeZone: 'Asia/Shanghai' }],
     getLocales: () => [{ languageTag: 'zh-CN' }],
   },
-  ExpoMediaLibraryNext: { Asset: AlbumPicture, requestPermissionsAsync: async () => GRANTED },
-  ExpoSecureStore: protectedStorage,
+  ExpoLinearGradient: {},
+  ExpoMediaLibraryNext: {
+    Album: Bare,
+    Query: Bare,
+    Asset: AlbumPicture,
+    requestPermissionsAsync: async () => GRANTED,
+  },
+  ExpoSecureStore: {
+    ...unset(
+      'AFTER_FIRST_UNLOCK AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY ALWAYS ALWAYS_THIS_DEVICE_ONLY WHEN_PASSCODE_SET_THIS_DEVICE_ONLY WHEN_UNLOCKED WHEN_UNLOCKED_THIS_DEVICE_ONLY',
+    ),
+    ...protectedStorage,
+  },
   ExpoSharing: { shareAsync: handOn },
   ExpoSplashScreen: {
+    ...idle('hide setOptions'),
     preventAutoHideAsync: async () => true,
     internalPreventAutoHideAsync: async () => true,
   },
   ExpoUpdates: {
+    ...unset(
+      'commitTime emergencyLaunchReason initialContext isEmbeddedLaunch isUsingEmbeddedAssets launchDuration localAssets manifest manifestString runtimeVersion shouldDeferToNativeForAPIMethodAvailabilityInDevelopment updateId',
+    ),
     isEnabled: false,
     isEmergencyLaunch: false,
     checkAutomatically: 'NEVER',
     channel: '',
-    manifest: undefined,
-    manifestString: undefined,
   },
-  ExpoVideo: { VideoPlayer, isPictureInPictureSupported: () => false },
+  ExpoVideo: { VideoPlayer, ViewPrototypes: videoViews, isPictureInPictureSupported: () => false },
   ExponentImagePicker: { launchImageLibraryAsync: pickPictures },
   ExponentConstants: {
+    ...unset('appOwnership name'),
     manifest: JSON.stringify({ name: 'Orvelle', slug: 'tavik' }),
     statusBarHeight: insets.top,
   },
@@ -64,33 +100,16 @@ const known: Record<string, object> = {
 };
 
 /** In no build of the app. */
-const ABSENT = /^(ExpoObserve|ExpoAppMetrics|ExpoGo|EXDevLauncher|ExponentDevLauncher)$/;
-
-/** What the stage does not play answers nothing; its classes make objects that do the same. */
-const answering = (own: object): object =>
-  new Proxy(own, {
-    get(target, name, receiver) {
-      if (name in target) return Reflect.get(target, name, receiver);
-      if (typeof name === 'symbol' || name === 'then') return undefined;
-      const missing = /^[A-Z]/.test(name)
-        ? class extends SharedObject {
-            constructor() {
-              super();
-              // biome-ignore lint/correctness/noConstructorReturn: the object itself must answer.
-              return answering(this) as this;
-            }
-          }
-        : () => undefined;
-      Reflect.set(target, name, missing);
-      return missing;
-    },
-  });
+const ABSENT = /^(ExpoObserve|ExpoAppMetrics|ExpoGo|EXDevLauncher|ExponentDevLauncher|NativeModulesProxy)$/;
 
 const made = new Map<string, object>();
 
 function find(name: string): object | undefined {
   if (ABSENT.test(name)) return undefined;
-  const module = made.get(name) ?? answering(Object.assign(new NativeModule(), known[name]));
+  const own = known[name] ?? notPlayed(`the module ${name}`);
+  const get = (module: object, key: string | symbol) => partOf(module, name, key);
+  const module =
+    made.get(name) ?? new Proxy(Object.assign(new NativeModule(), { ViewPrototypes: {} }, own), { get });
   made.set(name, module);
   return module;
 }

@@ -2,6 +2,7 @@ import { page, soon } from '../page.ts';
 import { onPage } from '../studio.ts';
 import { actionSheet } from './actionSheet.ts';
 import { ask, type Body } from './network.ts';
+import { idle } from './strict.ts';
 
 type Answer = (id: number, text: string) => void;
 type Told = (on: boolean) => void;
@@ -29,6 +30,7 @@ const off = (done: Told) => done(false);
 /** What an iPhone has in place of Android's modules. */
 export const iPhoneModules = {
   AccessibilityManager: {
+    ...idle('announceForAccessibilityWithOptions'),
     getCurrentBoldTextState: off,
     getCurrentGrayscaleState: off,
     getCurrentInvertColorsState: off,

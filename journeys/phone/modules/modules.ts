@@ -14,6 +14,7 @@ import { network } from './network.ts';
 import { alipay, wechat } from './payApps.ts';
 import { viewShot } from './pictures.ts';
 import { plainStorage } from './storage.ts';
+import { idle, notPlayed, partOf, unset } from './strict.ts';
 
 type Module = Record<string, unknown>;
 
@@ -44,31 +45,30 @@ screen.addEventListener('visibilitychange', () => emit('appStateDidChange', { ap
 
 const constants = (values: () => object): Module => ({ getConstants: values });
 
-/** Of these the app only asks that they are there. */
-const QUIET = [
-  'Appearance',
-  'BlobModule',
-  'DevSettings',
-  'DeviceEventManager',
-  'FileReaderModule',
-  'ImageLoader',
-  'KeyboardController',
-  'KeyboardObserver',
-  'NativeReactNativeFeatureFlagsCxx',
-  'RNCWebViewModule',
-  'RNSModule',
-  'RNSVGRenderableModule',
-  'RNSVGSvgViewModule',
-  'SoundManager',
-  'ToastAndroid',
-  'UIManager',
-  'Vibration',
-  'WebSocketModule',
-];
+/** What the app only asks for being there. */
+const bare: Record<string, Module> = {
+  BlobModule: idle('addNetworkingHandler createFromParts'),
+  DeviceEventManager: {},
+  ImageLoader: {},
+  KeyboardObserver: {},
+  // The app takes each as its JavaScript has it.
+  NativeReactNativeFeatureFlagsCxx: idle(
+    'cxxNativeAnimatedEnabled defaultTextToOverflowHidden enableImperativeEvents enableIntersectionObserverByDefault enableMutationObserverByDefault enableNativeCSSParsing enablePreparedTextLayout enableResizeObserverByDefault shouldPressibilityUseW3CPointerEventsForHover',
+  ),
+  RNCWebViewModule: {},
+  RNSModule: {},
+  SoundManager: idle('playTouchSound'),
+};
+
+/** In no build of the app, or not in this repository. */
+const ABSENT =
+  /^(EXDevLauncher|ExpoGo|ExpoObserve|FrameRateLogger|NativeUnimoduleProxy|PlatformLocalStorage|RNC_AsyncSQLiteDBStorage|RNEdgeToEdge|Tavik(Diagnostics|MusicExport|Umeng))$/;
 
 const known: Record<string, Module> = {
+  ...bare,
   ...iPhoneModules,
   AccessibilityInfo: {
+    ...idle('announceForAccessibility'),
     isReduceMotionEnabled: (done: (on: boolean) => void) => done(false),
     isTouchExplorationEnabled: (done: (on: boolean) => void) => done(false),
     isAccessibilityServiceEnabled: (done: (on: boolean) => void) => done(false),
@@ -77,6 +77,7 @@ const known: Record<string, Module> = {
     isHighTextContrastEnabled: (done: (on: boolean) => void) => done(false),
     getRecommendedTimeoutMillis: (wished: number, done: (time: number) => void) => done(wished),
   },
+  Appearance: { getColorScheme: () => 'light' },
   AppState: {
     getConstants: () => ({ initialAppState: stateNow() }),
     getCurrentAppState: (done: (state: object) => void) => soon(() => done({ app_state: stateNow() })),
@@ -94,6 +95,13 @@ const known: Record<string, Module> = {
     canOpenURL: async () => true,
     openURL: async (url: string) => void page.open(onPage(url)),
   },
+  KeyboardController: {
+    ...idle('preload setDefaultMode setFocusTo setInputMode setTranslucent'),
+    getConstants: () => ({}),
+    viewPositionInWindow: async () => ({}),
+  },
+  NativeAnimatedModule: animatedModule,
+  NativeAnimatedTurboModule: animatedModule,
   NativeDOMCxx: elements,
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (work: IdleRequestCallback) => page.requestIdleCallback(work),
@@ -101,6 +109,7 @@ const known: Record<string, Module> = {
   },
   NativeMicrotasksCxx: { queueMicrotask: queueMicrotask.bind(window) },
   NativePerformanceCxx: {
+    ...idle('clearMarks clearMeasures getMarkTime reportMark reportMeasure'),
     now: () => page.performance.now(),
     timeOrigin: () => page.performance.timeOrigin,
     getSupportedPerformanceEntryTypes: () => [],
@@ -114,21 +123,27 @@ const known: Record<string, Module> = {
     sendRequest: (...given: unknown[]) =>
       Reflect.apply(typeof given[0] === 'string' ? network.sendRequest : sendFromIPhone, undefined, given),
   },
-  PlatformConstants: constants(() => ({
-    ...phoneConstants,
-    isTesting: false,
-    isDisableAnimations: false,
-    reactNativeVersion: { major: 0, minor: 88, patch: 2 },
-  })),
+  PlatformConstants: {
+    ...unset('forceTouchAvailable'),
+    getConstants: () => ({
+      ...phoneConstants,
+      isTesting: false,
+      isDisableAnimations: false,
+      reactNativeVersion: { major: 0, minor: 88, patch: 2 },
+    }),
+  },
   RNCAsyncStorage: plainStorage,
   RNViewShot: viewShot,
-  RNCNetInfo: { getCurrentState: async () => connection() },
+  RNCNetInfo: { ...idle('configure'), getCurrentState: async () => connection() },
   RNCSafeAreaContext: constants(() => ({
     initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...windowSize() } },
   })),
   // The app's pictures come from the place that its code comes from.
   SourceCode: constants(() => ({ scriptURL: `${page.location.origin}/index.bundle` })),
-  StatusBarManager: constants(() => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 })),
+  StatusBarManager: {
+    ...idle('setHidden setStyle'),
+    getConstants: () => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+  },
   RNGestureHandlerModule: gestureModule,
   ReanimatedModule: reanimatedModule,
   TavikAppUpdate: page.playedPackages as unknown as Module,
@@ -137,37 +152,23 @@ const known: Record<string, Module> = {
   WorkletsModule: workletsModule,
 };
 
-/** Of these the app asks what they can do: they answer to nothing else. */
-const exact: Record<string, Module> = {
-  NativeAnimatedModule: animatedModule,
-  NativeAnimatedTurboModule: animatedModule,
-};
-
-function answer(module: Module, name: string | symbol): unknown {
-  if (name in module) return Reflect.get(module, name);
-  if (typeof name === 'symbol' || name === 'then') return undefined;
-  return name === 'getConstants' ? () => ({}) : () => undefined;
-}
-
-/** A native module claims to have all that it is asked for, by which both machines know it. */
-function present(module: Module, find: typeof answer): Module {
-  const get: typeof answer = (own, name) => {
-    const value = find(own, name);
-    if (typeof value === 'function') nativeFunctions.add(value);
-    return value;
-  };
-  return Object.create(new Proxy(module, { get, has: () => true }));
-}
+/** What is behind the events of any module. */
+const EMITTER = idle('addListener removeListeners');
 
 const made = new Map<string, Module>();
 
 export function nativeModule(name: string): Module | null {
+  if (ABSENT.test(name)) return null;
   const before = made.get(name);
   if (before) return before;
-  const own = exact[name];
-  const module = known[name] ?? (QUIET.includes(name) ? {} : undefined);
-  if (!own && !module) return null;
-  const now = own ? present(own, Reflect.get) : present(module ?? {}, answer);
+  const module = { ...EMITTER, ...(known[name] ?? notPlayed(`the module ${name}`)) };
+  const get = (_: Module, key: string | symbol) => {
+    const value = partOf(module, name, key);
+    if (typeof value === 'function') nativeFunctions.add(value);
+    return value;
+  };
+  // It claims to have all that it is asked for, by which both machines know it.
+  const now = Object.create(new Proxy(module, { get, has: () => true }));
   made.set(name, now);
   return now;
 }

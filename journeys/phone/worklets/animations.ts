@@ -1,3 +1,4 @@
+import { idle } from '../modules/strict.ts';
 import { page } from '../page.ts';
 import { listeners } from '../tree/events.ts';
 import { shapes } from '../tree/layout.ts';
@@ -60,6 +61,7 @@ export function nativeAnimations(at: Machine) {
   };
 
   const reanimated = {
+    ...idle('markNodeAsRemovable setCSSEventHandler setDynamicFeatureFlag'),
     registerEventHandler(handler: unknown, name: string, tag: number): number {
       last += 1;
       handlers.set(last, { handle: arrive(handler, at) as Handler['handle'], name, tag });
@@ -69,9 +71,5 @@ export function nativeAnimations(at: Machine) {
     getStaticFeatureFlag: () => false,
     getSettledUpdates: () => [],
   };
-  const quiet = new Proxy(reanimated, {
-    get: (own, name) =>
-      name in own ? Reflect.get(own, name) : typeof name === 'string' ? () => undefined : undefined,
-  });
-  return { bindings, reanimated: quiet };
+  return { bindings, reanimated };
 }

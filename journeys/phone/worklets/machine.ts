@@ -43,6 +43,7 @@ let started: ReturnType<typeof startAnimations>;
 
 /** The app asks for these before its first animation. */
 export const workletsModule = {
+  start: () => true,
   installTurboModule() {
     started = startAnimations();
     Object.assign(globalThis, {

@@ -1,0 +1,26 @@
+import { page } from '../page.ts';
+
+/** Silence where the stage plays nothing would hide a fault: the journey fails and names it. */
+export function notPlayed(what: string): never {
+  const error = new Error(`The stage does not play ${what}.`);
+  page.reportError(error);
+  throw error;
+}
+
+/** What engines and bundlers ask of any object. */
+const OF_OBJECTS = /^(_|\$|then$|toJSON$|prototype$)/;
+
+/** What a module has; to ask for anything else is an error. */
+export function partOf(module: object, moduleName: string, name: string | symbol): unknown {
+  if (name in module) return Reflect.get(module, name);
+  return typeof name === 'symbol' || OF_OBJECTS.test(name) ? undefined : notPlayed(`${moduleName}.${name}`);
+}
+
+const each = <Value>(names: string, value: Value): Record<string, Value> =>
+  Object.fromEntries(names.split(' ').map(name => [name, value]));
+
+/** Methods that the stage has no use for. */
+export const idle = (names: string) => each(names, () => undefined);
+
+/** Constants that the app reads, and that this phone doesn't set. */
+export const unset = (names: string) => each(names, undefined);
