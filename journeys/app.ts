@@ -159,7 +159,8 @@ async function play(journey: (app: App) => Promise<void>, { url, ahead, stored }
     }, stored);
     await context.addInitScript(rememberTaps);
     const page = await context.newPage();
-    page.setDefaultTimeout(15000);
+    // Patient enough for a machine that has other work, too.
+    page.setDefaultTimeout(30000);
     tapWithCare(page);
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(String(error)));

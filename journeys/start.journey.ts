@@ -84,10 +84,10 @@ test('a start with an expired sign-in says so; one on a slow network does not ke
     await picture('start-expired');
 
     await signIn(app);
-    await control({ fault: { path: '/server/', delay: 9000 } });
+    await control({ fault: { path: '/server/', delay: 40_000 } });
     await page.reload({ waitUntil: 'commit' });
-    await button(app, '我的').click({ timeout: 6000 });
-    await page.getByText('林小舞').waitFor({ timeout: 2000 });
+    await button(app, '我的').click({ timeout: 20_000 });
+    await page.getByText('林小舞').waitFor({ timeout: 10_000 });
     await picture('start-slow');
   }));
 

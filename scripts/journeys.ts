@@ -1,37 +1,45 @@
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { exportApp, STUDIO_SETTINGS } from './expo.ts';
 import { buildStage, exportPhone } from './phone.ts';
 
-// usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run. PHONE=android plays the phones' own
-// app instead of the browser's, on the stage of journeys/phone.
-const names = process.argv.slice(2);
-const files = readdirSync('journeys').filter(
-  file => file.endsWith('.journey.ts') && (names.length === 0 || names.some(name => file.startsWith(name))),
-);
+// usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run. PHONE=android or PHONE=ios plays the
+// phones' own app instead of the browser's, on the stage of journeys/phone.
 const { PHONE, BUILD } = process.env;
+const names = process.argv.slice(2);
+const all = readdirSync('journeys').filter(file => file.endsWith('.journey.ts'));
+
+function refuse(why: string): never {
+  console.error(why);
+  process.exit(1);
+}
+
+if (PHONE && PHONE !== 'android' && PHONE !== 'ios') refuse(`PHONE is android or ios, not ${PHONE}.`);
+for (const name of names) {
+  if (!all.some(file => file.startsWith(name))) refuse(`No journey begins with ${name}.`);
+}
+const files = names.length > 0 ? all.filter(file => names.some(name => file.startsWith(name))) : all;
+
 const build = PHONE ? `dist/phone-${PHONE}` : 'dist/journeys';
-if (PHONE) {
-  if (BUILD !== 'kept') await exportPhone(PHONE, build);
-  else buildStage(build);
-} else if (BUILD !== 'kept') {
-  const settings = {
+if (PHONE && BUILD === 'kept') buildStage(build);
+else if (PHONE) await exportPhone(PHONE, build);
+else if (BUILD !== 'kept') {
+  await exportApp('web', build, {
     ...STUDIO_SETTINGS,
     EXPO_PUBLIC_AGREEMENT_URL: '/agreement',
     EXPO_PUBLIC_PRIVACY_URL: '/privacy',
-  };
-  await exportApp('web', build, settings);
+  });
 }
-if (files.length === 0) {
-  console.error(`No journey begins with ${names.join(' or ')}.`);
-  process.exit(1);
-}
+
+/** Each plays in a browser of its own, which takes more than one core. */
+const atOnce = Math.max(1, Math.min(6, availableParallelism() - 2));
 const run = spawn(
   process.execPath,
   [
     '--test',
-    '--test-concurrency=6',
-    '--test-timeout=180000',
+    `--test-concurrency=${atOnce}`,
+    '--test-timeout=300000',
     '--test-force-exit',
     ...files.map(file => `journeys/${file}`),
   ],
