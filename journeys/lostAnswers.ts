@@ -64,6 +64,7 @@ export const playLostAnswers = (area: string, writes: Write[]) =>
             await write.send(app);
             await told(app, '名额已满');
             await write.send(app);
+            await write.done(app);
           }));
       }
       if (write.offline === false) continue;
@@ -77,13 +78,15 @@ export const playLostAnswers = (area: string, writes: Write[]) =>
             .waitFor();
           await app.control({ clearFaults: true });
           // Some screens look again by themselves once the network is back.
-          await Promise.any([write.done(app), (write.sendAgain ?? write.send)(app)]);
+          const done = write.done(app);
+          await Promise.any([done, (write.sendAgain ?? write.send)(app)]);
+          await done;
         }));
     }
   });
 
 const play = (
-  { member = SAMPLE, open, held, done, count = 1 }: Write & { count?: number },
+  { member = SAMPLE, open, held, count = 1 }: Write & { count?: number },
   send: (app: App) => Promise<void>,
 ) =>
   withApp(async app => {
@@ -92,6 +95,5 @@ const play = (
     await open(app);
     const before = await held(app);
     await send(app);
-    await done(app);
     assert.equal(Math.abs((await held(app)) - before), count, 'the studio has done it once');
   });
