@@ -19,6 +19,9 @@ import { webPage } from './webPage.ts';
 
 const hidden: Kind = { defaults: { display: 'none' } };
 
+/** Taps go through it where nothing lies in it. */
+const windowOverlay: Kind = { update: ({ element }) => element.setAttribute('data-touch', 'box-none') };
+
 /** How the native views are drawn, by the names that React asks for. The others are plain boxes. */
 export const kinds: Record<string, Kind | undefined> = {
   RCTText: text,
@@ -40,6 +43,7 @@ export const kinds: Record<string, Kind | undefined> = {
   RNSScreenStack: screenStack,
   RNSScreen: appScreen,
   RNSScreenStackHeaderConfig: hidden,
+  RNSFullWindowOverlay: windowOverlay,
   RNCViewPager: pager,
   RNCSlider: slider,
   RNCWebView: webPage,
