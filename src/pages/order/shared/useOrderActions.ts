@@ -8,7 +8,7 @@ import { useDispatch } from '@/store/hooks';
 import { ActionSheet } from '@/ui';
 import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { changeOnce } from '@/utils/once';
-import { toasts } from '@/utils/toasts';
+import { say, toasts } from '@/utils/toasts';
 import { amountDue, parcelsOf } from './orderView';
 import { readOrder } from './readOrders';
 import { useLogistics } from './useLogistics';
@@ -17,6 +17,9 @@ const writes = {
   cancel: { write: orderService.cancel, done: '订单已取消', state: ORDER_STATES.CANCELLED },
   confirmReceipt: { write: orderService.confirmReceipt, done: '已确认收货', state: ORDER_STATES.COMPLETED },
 };
+
+/** Seconds, as long as a request can take. */
+const UNTIL_ANSWERED = 60;
 
 const ENDS_REFUND = {
   text: '订单中有商品正在退款，确认收货后退款申请会自动关闭。如果还要退款，请等退款完成后再确认收货。',
@@ -44,7 +47,8 @@ export function useOrderActions(onChanged: () => unknown) {
 
   /** The order as it stands now, if this can still be done with it: it may have changed since it was read. */
   async function readFor(id: number, flag: 'if_pay' | 'if_receive'): Promise<OrderRecord | undefined> {
-    toasts.busy('加载中');
+    // Without covering the screen: the member may go back meanwhile.
+    say('info', '加载中', UNTIL_ANSWERED);
     const reply = await readOrder({ id });
     if (!succeeded(reply)) toasts.fail(reasonOf(reply));
     else if (reply.result.info[flag]) {
