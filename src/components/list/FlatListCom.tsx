@@ -170,6 +170,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
       removeClippedSubviews={props.removeClippedSubviews ?? false}
       keyboardDismissMode={props.keyboardDismissMode}
+      keyboardShouldPersistTaps="handled"
       onScroll={event => {
         onScroll(event);
         props.onScroll?.(event);
