@@ -43,7 +43,8 @@ async function blindMember({ context, page }: App) {
       const passed: string[] = [];
       for (let turn = 0; turn < 120; turn++) {
         const now = await heard();
-        if (now.startsWith(wanted)) return now;
+        // Phones stop at a button that is still out of use, too.
+        if (now.startsWith(wanted) && !now.endsWith(' disabled')) return now;
         passed.push(now);
         await page.keyboard.press('Tab');
         if (turn % 40 === 39) await page.waitForTimeout(500);

@@ -246,6 +246,8 @@ test('goods have room for large type and, on a phone that is unfolded, take the 
       await goods(app, 1);
       const second = button(app, '商品图片').nth(1);
       await second.scrollIntoViewIfNeeded();
+      // Until the carousel has noticed.
+      await page.waitForTimeout(300);
       await page.setViewportSize({ width: 720, height: 800 });
       await endsAt(second, 720);
       await picture('shop-unfolded');
@@ -254,6 +256,31 @@ test('goods have room for large type and, on a phone that is unfolded, take the 
     },
     { stored: { ...CONSENT, playedType: '1.3' } },
   ));
+
+test('two fingers enlarge a picture', () =>
+  withApp(async app => {
+    const { page, context, picture } = app;
+    await goods(app, 1);
+    await button(app, '商品图片').first().click();
+    const shown = page.getByRole('dialog').locator('img').first();
+    await shown.waitFor();
+    await page.waitForTimeout(500);
+    const before = await shown.boundingBox();
+    const browser = await context.newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+      browser.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x, id) => ({ x, y: 400, id })) });
+    await touch('touchStart', 175);
+    await touch('touchStart', 175, 215);
+    for (let way = 10; way <= 100; way += 10) {
+      await touch('touchMove', 175 - way, 215 + way);
+      await page.waitForTimeout(16);
+    }
+    await touch('touchEnd');
+    await page.waitForTimeout(500);
+    await picture('shop-picture-enlarged');
+    const after = await shown.boundingBox();
+    assert((after?.width ?? 0) > 2 * (before?.width ?? 0), `${after?.width} is not twice ${before?.width}`);
+  }));
 
 /** Waits until the right edge is there. */
 const endsAt = (item: Locator, right: number) =>

@@ -35,16 +35,17 @@ function pressKey(node: Node, key: string): void {
   }
 }
 
-interface Touch {
+interface Finger {
+  /** Where it has come down: its events go there until it leaves. */
   node: Node;
   left: number;
   top: number;
+  touch: Props;
 }
 
-/** Where each finger has come down: its events go there until it leaves. */
-const fingers = new Map<number, Touch>();
+const fingers = new Map<number, Finger>();
 
-function touchOf(event: PointerEvent, { node, left, top }: Touch): Props {
+function touchOf(event: PointerEvent, { node, left, top }: Omit<Finger, 'touch'>): Props {
   const { clientX, clientY, pointerId } = event;
   return {
     target: node.tag,
@@ -61,22 +62,23 @@ function tell(event: PointerEvent, name: string): void {
   const finger = fingers.get(event.pointerId);
   if (!finger) return;
   const touch = touchOf(event, finger);
-  const lifted = name === 'topTouchEnd' || name === 'topTouchCancel';
-  if (lifted) fingers.delete(event.pointerId);
-  const touches = lifted ? [] : [touch];
-  send(finger.node, name, { ...touch, touches, targetTouches: touches, changedTouches: [touch] });
+  finger.touch = touch;
+  if (/End|Cancel/.test(name)) fingers.delete(event.pointerId);
+  const touches = [...fingers.values()].map(one => one.touch);
+  const targetTouches = touches.filter(({ target }) => target === finger.node.tag);
+  send(finger.node, name, { ...touch, touches, targetTouches, changedTouches: [touch] });
 }
 
 function follow(event: PointerEvent): void {
-  const { type, clientX, clientY } = event;
+  const { type, pointerId, clientX, clientY } = event;
   if (type === 'pointermove') {
     // A pull that has begun takes the finger from the buttons.
-    if (moveFinger(clientX, clientY)) tell(event, 'topTouchCancel');
+    if (moveFinger(pointerId, clientX, clientY)) tell(event, 'topTouchCancel');
     tell(event, 'topTouchMove');
   } else {
     const lifted = type === 'pointerup';
     tell(event, lifted ? 'topTouchEnd' : 'topTouchCancel');
-    liftFinger(!lifted);
+    liftFinger(pointerId, !lifted);
   }
 }
 
@@ -94,10 +96,14 @@ export function followFingers(): void {
     if (event.button !== 0 || !node) return;
     const [left, top] = boundsOf(node);
     soon(() => {
-      fingers.set(event.pointerId, { node, left, top });
-      putFinger(touched, event.clientX, event.clientY);
+      fingers.set(event.pointerId, { node, left, top, touch: {} });
+      putFinger(event.pointerId, touched, event.clientX, event.clientY);
       tell(event, 'topTouchStart');
     });
+  });
+  // On a phone only a field takes the keyboard from another one.
+  screen.addEventListener('mousedown', event => {
+    if (isField(screen.activeElement) && !isField(event.target)) event.preventDefault();
   });
   for (const type of ['pointermove', 'pointerup', 'pointercancel']) {
     screen.addEventListener(type, event => soon(() => follow(event as PointerEvent)));

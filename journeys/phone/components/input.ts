@@ -1,4 +1,5 @@
 import { Edge } from 'yoga-layout';
+import { isIPhone } from '../device.ts';
 import { screen } from '../page.ts';
 import { send } from '../tree/events.ts';
 import type { Box } from '../tree/layout.ts';
@@ -6,6 +7,7 @@ import { lettersOf } from '../tree/letters.ts';
 import { colorOf } from '../tree/looks.ts';
 import type { Props } from '../tree/node.ts';
 import { measureText } from '../tree/text.ts';
+import { layOutSoon } from '../tree/tree.ts';
 import { destroyView, type Kind, type View } from '../tree/view.ts';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
@@ -45,9 +47,11 @@ function listen(view: View, field: Field): void {
   field.addEventListener('keydown', event => {
     const { key, isComposing } = event as KeyboardEvent;
     if (key.length === 1 || key === 'Enter' || key === 'Backspace') send(view.node, 'topKeyPress', { key });
-    if (key !== 'Enter' || isComposing || view.props.multiline) return;
+    const { submitBehavior } = view.props;
+    if (key !== 'Enter' || isComposing || submitBehavior === 'newline') return;
+    event.preventDefault();
     tell('topSubmitEditing');
-    if (view.props.submitBehavior !== 'submit') field.blur();
+    if (submitBehavior !== 'submit') field.blur();
   });
 }
 
@@ -60,17 +64,25 @@ function write(view: View, text: string): void {
 function grow(view: View): void {
   if (!view.props.multiline) return;
   const { scrollHeight: height, clientWidth: width } = view.element;
-  view.box.markDirty();
   send(view.node, 'topContentSizeChange', { contentSize: { width, height } });
-  grown(view);
+  view.box.markDirty();
+  layOutSoon();
 }
 
-let grown: (view: View) => void = () => {};
-export const onGrown = (listener: typeof grown) => {
-  grown = listener;
-};
-
 const asHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+/** Where the selection begins and ends, from the top of the field. */
+export function caretOf(view: View) {
+  const { value, selectionStart, selectionEnd, clientWidth } = fieldOf(view);
+  const letters = lettersOf(view.props);
+  const padding = view.box.getComputedPadding(Edge.Top);
+  return [selectionStart, selectionEnd].map(place => {
+    const position = place ?? value.length;
+    const text = view.props.multiline ? value.slice(0, position) : '';
+    const { height } = measureText(letters, asHtml(`${text} `), clientWidth);
+    return { x: 0, y: padding + height, position };
+  });
+}
 
 /** What an Android field has around its text where the app says nothing of it. */
 const PADDING = [
@@ -98,7 +110,7 @@ export const input: Kind = {
   },
   update(view, props, before) {
     const field = fieldOf(view);
-    padAsAndroid(view.box, props);
+    if (!isIPhone) padAsAndroid(view.box, props);
     const letters = lettersOf(props);
     view.looks += `;${letters};resize:none`;
     if (props.caretHidden) view.looks += ';caret-color:transparent';
@@ -130,6 +142,7 @@ export const input: Kind = {
     if (view.props.autoFocus) fieldOf(view).focus();
   },
   leave(view) {
+    fieldOf(view).blur();
     for (const child of view.children) destroyView(child);
   },
   commands: {

@@ -5,6 +5,7 @@ import { gestureDetector } from './gestureDetector.ts';
 import { gradient } from './gradient.ts';
 import { image } from './image.ts';
 import { input } from './input.ts';
+import { belowScrolling, keyboardObserver } from './keyboard.ts';
 import { modal } from './modal.ts';
 import { pager } from './pager.ts';
 import { safeArea, safeAreaProvider } from './safeArea.ts';
@@ -37,6 +38,8 @@ export const kinds: Record<string, Kind | undefined> = {
   RCTActivityIndicatorView: busySign,
   AndroidProgressBar: busySign,
   ModalHostView: modal,
+  KeyboardControllerView: keyboardObserver,
+  ClippingScrollViewDecoratorView: belowScrolling,
   RNCSafeAreaProvider: safeAreaProvider,
   RNCSafeAreaView: safeArea,
   RNSSafeAreaView: safeArea,

@@ -1,16 +1,20 @@
-import { soon } from '../page.ts';
+import { screen, soon } from '../page.ts';
 import { send } from '../tree/events.ts';
 import type { Kind, View } from '../tree/view.ts';
 
 const coversAll = ({ props }: View) => !/transparent/i.test(props.stackPresentation ?? '');
 
-const cover = ({ element }: View, covered: boolean) => element.toggleAttribute('inert', covered);
+function cover({ element }: View, covered: boolean): void {
+  // What is typed in there ends, and with it the keyboard.
+  if (covered && element.contains(screen.activeElement)) (screen.activeElement as HTMLElement).blur();
+  element.toggleAttribute('inert', covered);
+}
 
 /** The screen on top of each stack. */
 const tops = new WeakMap<View, View>();
 
-const tell = (screen: View | undefined, names: string[]) => {
-  if (screen?.element.isConnected) for (const name of names) send(screen.node, name);
+const tell = (view: View | undefined, names: string[]) => {
+  if (view?.element.isConnected) for (const name of names) send(view.node, name);
 };
 
 /** How long a screen takes to slide over the one before. */
@@ -19,9 +23,9 @@ const SLIDE = 80;
 /** Only the last screen is seen, and those below where it lets them through. */
 function coverLower({ children }: View): void {
   let covered = false;
-  for (const screen of children.toReversed()) {
-    cover(screen, covered);
-    covered ||= coversAll(screen);
+  for (const one of children.toReversed()) {
+    cover(one, covered);
+    covered ||= coversAll(one);
   }
 }
 

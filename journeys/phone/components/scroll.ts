@@ -57,6 +57,7 @@ export const scroll: Kind = {
     const how = props.scrollEnabled === false ? 'hidden' : 'auto';
     const sideways = isSideways(view);
     view.looks += sideways ? `;overflow:${how} hidden` : `;overflow:hidden ${how}`;
+    if (props.contentInset) view.looks += `;--below:${props.contentInset.bottom ?? 0}px`;
     if (props.pagingEnabled) view.looks += `;scroll-snap-type:${sideways ? 'x' : 'y'} mandatory`;
   },
   appear(view) {

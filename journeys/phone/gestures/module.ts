@@ -3,10 +3,24 @@ import { page } from '../page.ts';
 import { send } from '../tree/events.ts';
 import type { Node, Props } from '../tree/node.ts';
 import { views } from '../tree/view.ts';
-import { type Finger, type Gesture, judgePull, STATE, scrollsBeside, type Wish } from './gesture.ts';
+import {
+  changeFingers,
+  type Gesture,
+  type Hand,
+  judgePinch,
+  judgePull,
+  moveHand,
+  newHand,
+  STATE,
+  scrollsBeside,
+  type Wish,
+} from './gesture.ts';
 
 const PULL = 'PanGestureHandler';
 const TAP = 'TapGestureHandler';
+const HOLD = 'LongPressGestureHandler';
+const PINCH = 'PinchGestureHandler';
+const KNOWN = [PULL, TAP, HOLD, PINCH];
 
 const gestures = new Map<number, Gesture>();
 
@@ -16,25 +30,30 @@ const attached = new Map<number, number[]>();
 /** In which way the app wants to be told. */
 const WAY = { none: 0, animations: 1, animated: 2, oldScript: 3, script: 4, detector: 5 };
 
-function dataOf({ view }: Gesture, finger: Finger): Props {
+function dataOf({ view }: Gesture, hand: Hand): Props {
   const { left = 0, top = 0 } = (view && views.get(view.tag)?.element.getBoundingClientRect()) ?? {};
+  const [x, y] = [hand.x - left, hand.y - top];
   return {
-    numberOfPointers: 1,
+    numberOfPointers: hand.fingers.size,
     pointerType: 0,
-    x: finger.x - left,
-    y: finger.y - top,
-    absoluteX: finger.x,
-    absoluteY: finger.y,
-    translationX: finger.x - finger.startX,
-    translationY: finger.y - finger.startY,
-    velocityX: finger.velocityX,
-    velocityY: finger.velocityY,
+    x,
+    y,
+    absoluteX: hand.x,
+    absoluteY: hand.y,
+    translationX: hand.x - hand.startX,
+    translationY: hand.y - hand.startY,
+    velocityX: hand.velocityX,
+    velocityY: hand.velocityY,
+    scale: hand.startSpan ? hand.span / hand.startSpan : 1,
+    focalX: x,
+    focalY: y,
+    velocity: 0,
   };
 }
 
-function tell(gesture: Gesture, kind: 'Event' | 'StateChange', finger: Finger, more: Props = {}): void {
+function tell(gesture: Gesture, kind: 'Event' | 'StateChange', hand: Hand, more: Props = {}): void {
   const { tag: handlerTag, state, way, view, wish } = gesture;
-  const data = dataOf(gesture, finger);
+  const data = dataOf(gesture, hand);
   const told = { handlerTag, state, ...more };
   if (way === WAY.script || way === WAY.oldScript) {
     emit(`onGestureHandler${kind}`, { ...data, ...told });
@@ -47,11 +66,11 @@ function tell(gesture: Gesture, kind: 'Event' | 'StateChange', finger: Finger, m
   }
 }
 
-function turn(gesture: Gesture, state: number, finger: Finger): void {
+function turn(gesture: Gesture, state: number, hand: Hand): void {
   const oldState = gesture.state;
   if (oldState === state) return;
   gesture.state = state;
-  tell(gesture, 'StateChange', finger, { oldState });
+  tell(gesture, 'StateChange', hand, { oldState });
 }
 
 /** The gestures on what the finger touches, the innermost first. */
@@ -72,7 +91,7 @@ const together = (one: Gesture, other: Gesture) =>
   one.wish.simultaneousHandlers?.includes(other.tag) || other.wish.simultaneousHandlers?.includes(one.tag);
 
 let following: Gesture[] = [];
-let finger: Finger | undefined;
+let hand: Hand | undefined;
 
 const isOpen = ({ state }: Gesture) => state === STATE.began || state === STATE.active;
 
@@ -80,7 +99,7 @@ const mustWait = (gesture: Gesture) =>
   following.some(other => isOpen(other) && gesture.wish.waitFor?.includes(other.tag));
 
 /** One that begins ends the others, but those that it goes together with. */
-function begin(gesture: Gesture, at: Finger): boolean {
+function begin(gesture: Gesture, at: Hand): boolean {
   if (mustWait(gesture)) return false;
   if (following.some(other => other.state === STATE.active && !together(gesture, other))) {
     turn(gesture, STATE.failed, at);
@@ -93,41 +112,64 @@ function begin(gesture: Gesture, at: Finger): boolean {
   return true;
 }
 
-/** Whoever has a pull takes the finger from all else; returns whether one has begun. */
-export function moveFinger(x: number, y: number): boolean {
-  if (!finger) return false;
-  const now = page.performance.now();
-  const past = Math.max(1, now - finger.moved) / 1000;
-  const velocity = { velocityX: (x - finger.x) / past, velocityY: (y - finger.y) / past };
-  Object.assign(finger, velocity, { x, y, moved: now });
+const STILL = [TAP, HOLD];
+
+function judge({ name, wish }: Gesture, at: Hand): 'waits' | 'begins' | 'fails' {
+  if (name === PINCH) return judgePinch(at);
+  const verdict = judgePull(wish, at);
+  return STILL.includes(name) && verdict !== 'waits' ? 'fails' : verdict;
+}
+
+/** Whoever has a pull takes the fingers from all else; returns whether one has begun. */
+export function moveFinger(id: number, x: number, y: number): boolean {
+  if (!hand?.fingers.has(id)) return false;
+  moveHand(hand, id, [x, y], page.performance.now());
   let begun = false;
   for (const gesture of following) {
     if (gesture.state === STATE.began) {
-      const verdict = judgePull(gesture.wish, finger);
-      if (gesture.name === TAP) {
-        if (verdict !== 'waits') turn(gesture, STATE.failed, finger);
-      } else if (verdict === 'fails') turn(gesture, STATE.failed, finger);
-      else if (verdict === 'begins') begun = begin(gesture, finger) || begun;
+      const verdict = judge(gesture, hand);
+      if (verdict === 'fails') turn(gesture, STATE.failed, hand);
+      else if (verdict === 'begins') begun = begin(gesture, hand) || begun;
     }
-    if (gesture.state === STATE.active) tell(gesture, 'Event', finger);
+    if (gesture.state === STATE.active) tell(gesture, 'Event', hand);
   }
   return begun;
 }
 
-export function putFinger(nodes: Node[], x: number, y: number): void {
-  const now = page.performance.now();
-  const at = { startX: x, startY: y, x, y, velocityX: 0, velocityY: 0, began: now, moved: now };
-  finger = at;
-  following = gesturesAt(nodes).filter(({ name }) => name === PULL || name === TAP);
+/** Another finger begins a pinch, and ends what is done with fewer. */
+function joinHand(at: Hand, id: number, x: number, y: number): void {
+  changeFingers(at, id, [x, y]);
   for (const gesture of following) {
-    gesture.state = STATE.undetermined;
-    turn(gesture, STATE.began, at);
+    const { name, state, wish } = gesture;
+    const most = wish.maxPointers ?? (STILL.includes(name) ? 1 : 10);
+    if (name === PINCH) turn(gesture, STATE.began, at);
+    else if (isOpen(gesture) && at.fingers.size > most) {
+      turn(gesture, state === STATE.active ? STATE.end : STATE.failed, at);
+    }
+  }
+}
+
+function start(gesture: Gesture, at: Hand): void {
+  gesture.state = STATE.undetermined;
+  if (gesture.name !== PINCH) turn(gesture, STATE.began, at);
+  if (gesture.name !== HOLD) return;
+  setTimeout(() => {
+    if (hand === at && gesture.state === STATE.began) begin(gesture, at);
+  }, gesture.wish.minDurationMs ?? LONG);
+}
+
+export function putFinger(id: number, nodes: Node[], x: number, y: number): void {
+  if (hand) joinHand(hand, id, x, y);
+  else {
+    hand = newHand(id, [x, y], page.performance.now());
+    following = gesturesAt(nodes).filter(({ name }) => KNOWN.includes(name));
+    for (const gesture of following) start(gesture, hand);
   }
 }
 
 const LONG = 500;
 
-function endTap(gesture: Gesture, at: Finger): void {
+function endTap(gesture: Gesture, at: Hand): void {
   const { numberOfTaps = 1, maxDurationMs, maxDuration = maxDurationMs ?? LONG } = gesture.wish;
   gesture.taps += 1;
   const tooLong = page.performance.now() - at.began > maxDuration;
@@ -136,26 +178,37 @@ function endTap(gesture: Gesture, at: Finger): void {
   turn(gesture, done && begin(gesture, at) ? STATE.end : STATE.failed, at);
 }
 
-export function liftFinger(cancelled = false): void {
-  const at = finger;
-  finger = undefined;
-  if (!at) return;
-  for (const gesture of following) {
-    if (cancelled && isOpen(gesture)) turn(gesture, STATE.cancelled, at);
-    else if (gesture.state === STATE.active) turn(gesture, STATE.end, at);
-    else if (gesture.state === STATE.began && gesture.name === TAP) endTap(gesture, at);
-    else if (gesture.state === STATE.began) turn(gesture, STATE.failed, at);
-  }
+function leaveHand(at: Hand, id: number): void {
+  changeFingers(at, id);
+  const pinch = following.find(({ name }) => name === PINCH);
+  if (at.fingers.size > 1 || !pinch || !isOpen(pinch)) return;
+  turn(pinch, pinch.state === STATE.active ? STATE.end : STATE.failed, at);
+}
+
+function endOf(gesture: Gesture, at: Hand, cancelled: boolean): void {
+  const { name, state } = gesture;
+  if (!isOpen(gesture)) return;
+  if (cancelled) turn(gesture, STATE.cancelled, at);
+  else if (state === STATE.active) turn(gesture, STATE.end, at);
+  else if (name === TAP) endTap(gesture, at);
+  else turn(gesture, STATE.failed, at);
+}
+
+export function liftFinger(id: number, cancelled = false): void {
+  const at = hand;
+  if (!at?.fingers.has(id)) return;
+  if (at.fingers.size > 1) return void leaveHand(at, id);
+  hand = undefined;
+  for (const gesture of following) endOf(gesture, at, cancelled);
   following = [];
 }
 
 /** Tells the browser which way it may scroll where a pull is waited for. */
 export function touchActionOf({ tag, props }: Node): string | undefined {
   const tags: number[] = [...(attached.get(tag) ?? []), ...(props.handlerTags ?? [])];
-  const pulls = tags.flatMap(one => {
-    const gesture = gestures.get(one);
-    return gesture?.name === PULL && gesture.wish.enabled !== false ? [gesture.wish] : [];
-  });
+  const all = tags.flatMap(one => gestures.get(one) ?? []).filter(({ wish }) => wish.enabled !== false);
+  if (all.some(({ name }) => name === PINCH)) return 'none';
+  const pulls = all.filter(({ name }) => name === PULL).map(({ wish }) => wish);
   return pulls.length > 0 ? scrollsBeside(pulls) : undefined;
 }
 

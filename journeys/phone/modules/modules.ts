@@ -1,4 +1,5 @@
 import { animatedModule } from '../animated/module.ts';
+import { keyboardModule } from '../components/keyboard.ts';
 import { fontScale, insets, constants as phoneConstants } from '../device.ts';
 import { gestureModule } from '../gestures/module.ts';
 import { nativeFunctions } from '../nativeState.ts';
@@ -95,11 +96,7 @@ const known: Record<string, Module> = {
     canOpenURL: async () => true,
     openURL: async (url: string) => void page.open(onPage(url)),
   },
-  KeyboardController: {
-    ...idle('preload setDefaultMode setFocusTo setInputMode setTranslucent'),
-    getConstants: () => ({}),
-    viewPositionInWindow: async () => ({}),
-  },
+  KeyboardController: keyboardModule,
   NativeAnimatedModule: animatedModule,
   NativeAnimatedTurboModule: animatedModule,
   NativeDOMCxx: elements,

@@ -1,3 +1,4 @@
+import { page } from '../page.ts';
 import type { Props } from './node.ts';
 
 /** Phones are sent a colour as a number, with its opacity in front. */
@@ -44,15 +45,25 @@ const CORNERS = {
   BottomEnd: 'bottom-right',
 };
 
-const SIDES = { Left: 'left', Top: 'top', Right: 'right', Bottom: 'bottom', Start: 'left', End: 'right' };
+const SIDES = { left: ['Left', 'Start'], top: ['Top'], right: ['Right', 'End'], bottom: ['Bottom'] };
+
+const DOT = 1 / page.devicePixelRatio;
+
+/** How thick the page draws a border: it knows whole dots only, and none thinner. */
+export const drawnBorder = (width: number) =>
+  width > 0 ? Math.max(1, Math.floor(width / DOT + 0.01)) * DOT : 0;
 
 function borders(props: Props, css: string[]): void {
-  const width = props.borderWidth ?? 0;
-  for (const [name, side] of Object.entries(SIDES)) {
-    const own = props[`border${name}Width`] ?? (/Start|End/.test(name) ? undefined : width);
-    if (own) css.push(`border-${side}-width:${length(own)}`);
-    const color = colorOf(props[`border${name}Color`]);
-    if (color) css.push(`border-${side}-color:${color}`);
+  for (const [side, names] of Object.entries(SIDES)) {
+    const find = (what: string) =>
+      ['', ...names].map(name => props[`border${name}${what}`]).findLast(value => value !== undefined);
+    const width = Number(find('Width') ?? 0);
+    if (!width) continue;
+    const drawn = drawnBorder(width);
+    const color = colorOf(find('Color')) ?? '#000';
+    // What is thinner than a dot is paler in its place.
+    const seen = width < drawn ? `color-mix(in srgb,${color} ${(100 * width) / drawn}%,transparent)` : color;
+    css.push(`border-${side}:${drawn}px ${props.borderStyle ?? 'solid'} ${seen}`);
   }
   if (props.borderRadius !== undefined) css.push(`border-radius:${length(props.borderRadius)}`);
   for (const [name, corner] of Object.entries(CORNERS)) {
@@ -96,8 +107,6 @@ export function looksOf(props: Props): string {
     if (value !== undefined) css.push(`${name}:${value}`);
   };
   add('background-color', colorOf(props.backgroundColor));
-  add('border-color', colorOf(props.borderColor));
-  add('border-style', props.borderStyle ?? 'solid');
   borders(props, css);
   add('opacity', props.opacity);
   if (props.transform) add('transform', transformOf(props.transform));

@@ -2,7 +2,7 @@ import { Edge } from 'yoga-layout';
 import { screen } from '../page.ts';
 import { accessOf, setAttributes } from './access.ts';
 import { type Box, createBox, shapeBox } from './layout.ts';
-import { looksOf } from './looks.ts';
+import { drawnBorder, looksOf } from './looks.ts';
 import type { Node, Props } from './node.ts';
 
 export interface Frame {
@@ -117,10 +117,16 @@ export function refresh(view: View): void {
 
 const SIDES = [Edge.Top, Edge.Right, Edge.Bottom, Edge.Left];
 
+function paddingOf(box: Box, edge: Edge): number {
+  const border = box.getComputedBorder(edge);
+  return Math.max(0, box.getComputedPadding(edge) + border - drawnBorder(border));
+}
+
 function placeOf({ element, frame, parent, kind, box, aside = 0 }: View): string {
   if (!frame) return '';
   // A page counts from inside the border, a phone from its outer edge.
-  const border = (edge: Edge) => (parent && !kind.covers ? parent.box.getComputedBorder(edge) : 0);
+  const border = (edge: Edge) =>
+    parent && !kind.covers ? drawnBorder(parent.box.getComputedBorder(edge)) : 0;
   const css = [
     `left:${frame.left + aside - border(Edge.Left)}px`,
     `top:${frame.top - border(Edge.Top)}px`,
@@ -128,8 +134,7 @@ function placeOf({ element, frame, parent, kind, box, aside = 0 }: View): string
     `width:${frame.width + (element.classList.contains('text') ? 0.4 : 0)}px`,
     `height:${frame.height}px`,
   ];
-  if (kind.drawsChildren)
-    css.push(`padding:${SIDES.map(edge => `${box.getComputedPadding(edge)}px`).join(' ')}`);
+  if (kind.drawsChildren) css.push(`padding:${SIDES.map(edge => `${paddingOf(box, edge)}px`).join(' ')}`);
   return `${css.join(';')};`;
 }
 
