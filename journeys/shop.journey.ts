@@ -246,8 +246,8 @@ test('goods have room for large type and, on a phone that is unfolded, take the 
       await goods(app, 1);
       const second = button(app, '商品图片').nth(1);
       await second.scrollIntoViewIfNeeded();
-      // Until the carousel has noticed.
-      await page.waitForTimeout(300);
+      // The carousel has noticed once it has what comes after.
+      await button(app, '商品图片').nth(2).waitFor({ state: 'attached' });
       await page.setViewportSize({ width: 720, height: 800 });
       await endsAt(second, 720);
       await picture('shop-unfolded');
