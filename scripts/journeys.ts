@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { exportApp, STUDIO_SETTINGS } from './expo.ts';
 import { buildStage, exportPhone } from './phone.ts';
@@ -32,17 +32,39 @@ else if (BUILD !== 'kept') {
   });
 }
 
-/** Each plays in a browser of its own, which takes more than one core. */
-const atOnce = Math.max(1, Math.min(6, availableParallelism() - 2));
-const run = spawn(
-  process.execPath,
-  [
-    '--test',
-    `--test-concurrency=${atOnce}`,
-    '--test-timeout=300000',
-    '--test-force-exit',
-    ...files.map(file => `journeys/${file}`),
-  ],
-  { stdio: 'inherit', env: { ...process.env, APP_BUILD: build } },
+/** Plays some of the journeys, and names the files in which one has failed. */
+function play(some: string[], atOnce: number): Promise<string[]> {
+  const failed = `${build}/failed.txt`;
+  const run = spawn(
+    process.execPath,
+    [
+      '--test',
+      `--test-concurrency=${atOnce}`,
+      '--test-timeout=300000',
+      '--test-force-exit',
+      '--test-reporter=spec',
+      '--test-reporter-destination=stdout',
+      '--test-reporter=./scripts/failedFiles.ts',
+      `--test-reporter-destination=${failed}`,
+      ...some,
+    ],
+    { stdio: 'inherit', env: { ...process.env, APP_BUILD: build } },
+  );
+  return new Promise(done => {
+    run.once('exit', code => {
+      const named = readFileSync(failed, 'utf8').split('\n').filter(Boolean);
+      done(code === 0 ? [] : named.length > 0 ? [...new Set(named)] : some);
+    });
+  });
+}
+
+// Each plays in a browser of its own, which takes more than one core.
+const failed = await play(
+  files.map(file => `journeys/${file}`),
+  Math.max(1, Math.min(6, availableParallelism() - 2)),
 );
-run.once('exit', code => process.exit(code ?? 1));
+if (failed.length === 0) process.exit(0);
+console.log(
+  `\nOn a busy machine a journey can run out of time. Again, one at a time:\n${failed.join('\n')}\n`,
+);
+process.exit((await play(failed, 1)).length === 0 ? 0 : 1);
