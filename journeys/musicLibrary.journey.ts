@@ -194,9 +194,11 @@ test('an album opened over the library plays there; when its rights end, what is
 
     await button(app, '添加歌曲').click();
     await page.getByPlaceholder('搜索歌曲名称').fill('慢板');
-    await button(app, '添加 慢板 Adagio').first().click();
+    const add = button(app, '添加 慢板 Adagio');
+    const row = page.locator('div', { has: add, hasText: /^慢板 Adagio中间与跳跃/ }).last();
+    await row.getByRole('button').click();
     await button(app, '关闭').last().click();
-    const locked = page.getByText('开通会员或购买专辑后可播放');
+    const locked = page.locator('div', { hasText: /^1\. 慢板 Adagio开通会员或购买专辑后可播放/ }).last();
     await locked.waitFor();
     page.on('dialog', dialog => void dialog.accept('同意'));
     await open(app, 'card/detail', { id: 1 });
