@@ -133,7 +133,10 @@ const leaving = (context: BrowserContext) =>
       if (request.failure()?.errorText !== 'net::ERR_PROXY_CONNECTION_FAILED') return;
       fail(new Error(`The app asked for ${request.url()}, which is not its studio's.`));
     });
-    context.on('weberror', error => error.error().message.startsWith('The stage') && fail(error.error()));
+    context.on(
+      'weberror',
+      error => error.error().message.startsWith('The stage stops') && fail(error.error()),
+    );
   });
 
 interface Place {
@@ -153,7 +156,7 @@ async function play(journey: (app: App) => Promise<void>, { url, ahead, stored }
   try {
     await context.addInitScript(setClock, ahead);
     await context.addInitScript(entries => {
-      if (sessionStorage.getItem('prepared')) return;
+      if (window !== top || sessionStorage.getItem('prepared')) return;
       sessionStorage.setItem('prepared', 'yes');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, stored);

@@ -146,7 +146,7 @@ const ANYTHING = {
   pay_type: 'balance',
 };
 
-test('on every screen each control has a name, and none is hidden that the keyboard reaches', async () => {
+test('every screen opens without an error, and a keyboard or a screen reader finds its way on it', async () => {
   const found: string[] = [];
   const left = ['HomeMain', 'Music', 'Checkin', 'Article', 'User', ...routes];
   const look = () =>
@@ -157,6 +157,7 @@ test('on every screen each control has a name, and none is hidden that the keybo
         await app.page.evaluate(settled);
         const blocks = await app.page.evaluate(stumblingBlocks, platform !== 'web');
         found.push(...blocks.map(block => `${name}: ${block}`));
+        found.push(...app.errors.splice(0).map(error => `${name}: ${error}`));
         await backToTabs(app);
       }
     });

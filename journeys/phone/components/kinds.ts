@@ -20,11 +20,22 @@ import { webPage } from './webPage.ts';
 
 const hidden: Kind = { defaults: { display: 'none' } };
 
+/** Its ripple under a finger is not drawn. */
+const box: Kind = { commands: { hotspotUpdate() {}, setPressed() {} } };
 /** Taps go through it where nothing lies in it. */
 const windowOverlay: Kind = { update: ({ element }) => element.setAttribute('data-touch', 'box-none') };
 
-/** How the native views are drawn, by the names that React asks for. The others are plain boxes. */
+/** How the native views are drawn, by the names that React asks for. */
 export const kinds: Record<string, Kind | undefined> = {
+  RCTView: box,
+  RCTScrollContentView: box,
+  AndroidHorizontalScrollContentView: box,
+  AndroidSwipeRefreshLayout: box,
+  PullToRefreshView: box,
+  RNGestureHandlerRootView: box,
+  RNSScreenContainer: box,
+  RNSScreenNavigationContainer: box,
+  RNSScreenContentWrapper: box,
   RCTText: text,
   RCTSelectableText: text,
   RCTImageView: image,
@@ -35,7 +46,7 @@ export const kinds: Record<string, Kind | undefined> = {
   AndroidHorizontalScrollView: scroll,
   AndroidSwitch: switchButton,
   RCTSwitch: switchButton,
-  RCTActivityIndicatorView: busySign,
+  ActivityIndicatorView: busySign,
   AndroidProgressBar: busySign,
   ModalHostView: modal,
   KeyboardControllerView: keyboardObserver,

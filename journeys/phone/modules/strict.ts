@@ -1,11 +1,14 @@
 import { page } from '../page.ts';
 
-/** Silence where the stage plays nothing would hide a fault: the journey fails and names it. */
-export function notPlayed(what: string): never {
-  const error = new Error(`The stage does not play ${what}.`);
+/** Ends the journey, whatever the app makes of the error. */
+export function stop(why: string): never {
+  const error = new Error(`The stage stops: ${why}.`);
   page.reportError(error);
   throw error;
 }
+
+/** Silence would hide a fault. */
+export const notPlayed = (what: string): never => stop(`it does not play ${what}`);
 
 /** What engines and bundlers ask of any object. */
 const OF_OBJECTS = /^(_|\$|then$|toJSON$|prototype$)/;

@@ -1,19 +1,23 @@
 import { kinds } from '../components/kinds.ts';
+import { notPlayed, stop } from '../modules/strict.ts';
 import { screen, soon } from '../page.ts';
 import { send } from './events.ts';
 import { calculate, createBox, windowSize } from './layout.ts';
 import type { Node } from './node.ts';
 import { createView, destroyView, dress, type Frame, type Kind, owners, refresh, type View } from './view.ts';
 
-const plain: Kind = {};
-
 const root = {
   children: [] as View[],
   box: createBox(),
 };
 
+function kindOf({ name, props }: Node): Kind {
+  if (name === 'RCTRawText') stop(`a phone closes the app at "${props.text}", which stands outside a Text`);
+  return kinds[name] ?? notPlayed(`the view ${name}`);
+}
+
 function build(node: Node): View {
-  const view = createView(node, kinds[node.name] ?? plain);
+  const view = createView(node, kindOf(node));
   if (!view.kind.drawsChildren) putChildren(view, node.children);
   return view;
 }

@@ -1,3 +1,4 @@
+import { notPlayed } from '../modules/strict.ts';
 import { currentPriority, PRIORITY, tellReact } from './events.ts';
 import { shapes } from './layout.ts';
 import { boundsIn, boundsOf, frameOf, innerSizeOf, scrolledOf, scrollSizeOf } from './measure.ts';
@@ -32,7 +33,9 @@ function setNativeProps(wrapper: object, changes: Props): void {
 
 function dispatchCommand(wrapper: object, name: string, args: never[]): void {
   const view = views.get(of(wrapper).tag);
-  if (view) view.kind.commands?.[name]?.(view, ...args);
+  if (!view) return;
+  const command = view.kind.commands?.[name] ?? notPlayed(`${view.node.name}.${name}`);
+  command(view, ...args);
 }
 
 /** A screen reader is led where the keyboard would go. */
