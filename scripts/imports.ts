@@ -90,6 +90,11 @@ for (const file of files) {
   graph.set(file, next);
 }
 
+// The bundler leads imports past this file, to where the names come from: whatever else it did would never run.
+const door = 'src/ui/index.ts';
+const passesOn = /^export (type )?\{[^}]*\} from '[^']+';$/gm;
+if (readFileSync(door, 'utf8').replace(passesOn, '').trim()) problems.push(`${door}: may only pass names on`);
+
 // The bundler puts the icons in the place of a package.
 const reached = new Set(['index', 'src/ui/kitIcons']);
 for (const module of reached) {

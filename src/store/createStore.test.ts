@@ -3,9 +3,6 @@ import { createModel, createSlice, forEveryone } from './model';
 import { registry } from './registry';
 import type { StoreModel } from './types';
 
-const NAMESPACES =
-  'address app appIntro area assetsRecharge assetsWithdrawal brand buy card cart categoryPage checkin checkinMicroblog checkinMicroblogComment coupon customerService distribution distributor gift goods goodsCategory goodsCollect goodsEvaluate goodsOverseas location message microblog microblogComment microblogStorage modal order orderVirtual page payment pointsExchange pointsGoods pointsMall promo promote refund salesMan search seckill shop supplier upload user memberCard version virtualOrder wechat withdrawal';
-
 type LooseStore = {
   getState(): Record<string, Record<string, unknown>>;
   dispatch(action: {
@@ -29,9 +26,9 @@ function gate() {
 
 const settle = () => new Promise(done => setTimeout(done, 0));
 
-test('the store holds the registered slices in their order, each at its initial state', () => {
+test('the store holds each registered slice under its name, in their order and at its initial state', () => {
   const state = build(Object.values(registry)).store.getState();
-  expect(Object.keys(state).filter(key => key !== 'loading')).toEqual(NAMESPACES.split(' '));
+  expect(Object.keys(state).filter(key => key !== 'loading')).toEqual(Object.keys(registry));
   for (const { slice } of Object.values(registry)) expect(state[slice.namespace]).toBe(slice.state);
   expect(state.loading).toEqual({ global: false, models: {}, effects: {} });
 });
