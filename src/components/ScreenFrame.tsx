@@ -48,6 +48,7 @@ interface Props {
  */
 export function ScreenFrame({ title, right, header, dark = false, backgroundColor, ...content }: Props) {
   const color = backgroundColor ?? (dark ? primaryBackgroundColor : colors.page);
+  const Content = content.scroll === false ? StillContent : ScrollContent;
   const top =
     header === undefined ? (
       <NavHeader left title={title} right={right} dark={dark} backgroundColor={color} />
@@ -58,7 +59,7 @@ export function ScreenFrame({ title, right, header, dark = false, backgroundColo
     <DarkGround value={dark}>
       <View style={[styles.fill, { backgroundColor: color }]}>
         {top ?? <BarsOnly title={title} dark={dark} color={color} />}
-        {content.scroll === false ? <StillContent {...content} /> : <ScrollContent {...content} />}
+        <Content {...content} backgroundColor={color} />
       </View>
     </DarkGround>
   );
@@ -69,19 +70,26 @@ function BarsOnly({ title, dark, color }: { title?: string; dark: boolean; color
   return null;
 }
 
-function StillContent({ footer, contentStyle, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+/** What a footer leaves free of the keyboard, and at least of the screen's end. */
+const BELOW_FOOTER = 12;
+
+/** How far a footer sinks into the keyboard: there it needs no room for the home indicator. */
+const useSinking = () => Math.max(0, useSafeAreaInsets().bottom - BELOW_FOOTER);
+
+function StillContent({ footer, contentStyle, backgroundColor, children }: Props) {
+  const sinking = useSinking();
   if (!footer) return <View style={[styles.fill, contentStyle]}>{children}</View>;
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-sinking} style={styles.fill}>
       <View style={[styles.fill, contentStyle]}>{children}</View>
-      <Footer>{footer}</Footer>
+      <Footer backgroundColor={backgroundColor}>{footer}</Footer>
     </KeyboardAvoidingView>
   );
 }
 
-function ScrollContent({ onRefresh, footer, contentStyle, children, ...scrolling }: Props) {
-  const { bottom } = useSafeAreaInsets();
+function ScrollContent(props: Props) {
+  const { onRefresh, footer, contentStyle, backgroundColor, children, ...scrolling } = props;
+  const sinking = useSinking();
   const [footerHeight, setFooterHeight] = useState(0);
   const end = useBottomSpace();
   const refreshControl = useRefreshControl(onRefresh);
@@ -103,18 +111,20 @@ function ScrollContent({ onRefresh, footer, contentStyle, children, ...scrolling
       </KeyboardAwareScrollView>
       {footer && (
         <KeyboardStickyView
-          offset={{ opened: bottom }}
+          offset={{ opened: sinking }}
           onLayout={event => setFooterHeight(event.nativeEvent.layout.height)}
         >
-          <Footer>{footer}</Footer>
+          <Footer backgroundColor={backgroundColor}>{footer}</Footer>
         </KeyboardStickyView>
       )}
     </>
   );
 }
 
-function Footer({ children }: { children: ReactNode }) {
-  return <View style={[styles.footer, { paddingBottom: useBottomSpace(12) }]}>{children}</View>;
+/** The keyboard lifts it over the content. */
+function Footer({ backgroundColor, children }: Pick<Props, 'backgroundColor' | 'children'>) {
+  const paddingBottom = useBottomSpace(BELOW_FOOTER);
+  return <View style={[styles.footer, { paddingBottom, backgroundColor }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
