@@ -9,9 +9,7 @@ import {
   registerSentryNavigationContainer,
 } from '@/diagnostics/crashReports';
 import { addDiagnosticBreadcrumb } from '@/diagnostics/diagnostics';
-import { useStore } from '@/store/hooks';
 import { HomeStack } from './HomeStack';
-import { LoadingView } from './LoadingView';
 
 const navigation = createNavigationContainerRef<AppRoutes>();
 
@@ -31,13 +29,9 @@ function recordCurrentRoute() {
   if (name) addDiagnosticBreadcrumb(createRouteBreadcrumb(name));
 }
 
-/** All screens, once it is known who is signed in. */
+/** All screens. */
 export function BusinessNavigation() {
-  const inited = useStore(state => state.app.inited);
-  useEffect(() => {
-    if (inited) markSentryAppLoaded();
-  }, [inited]);
-
+  useEffect(markSentryAppLoaded, []);
   return (
     <NavigationContainer
       ref={navigation}
@@ -49,7 +43,7 @@ export function BusinessNavigation() {
       }}
       onStateChange={recordCurrentRoute}
     >
-      {inited ? <HomeStack /> : <LoadingView />}
+      <HomeStack />
     </NavigationContainer>
   );
 }

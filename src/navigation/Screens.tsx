@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { colors } from '@/config/colors';
 import { portal } from '@/pages/page/shared/portal';
@@ -13,28 +13,23 @@ const { Part: Business, open: openBusiness } = lazyPart(() => import('./Business
 /** Lets nothing but the agreement dialog run until the member has accepted the current agreement. */
 export function Screens() {
   const { agreement, agreementResolved, inited } = useStore(state => state.app);
-  const [runtimeStarted, setRuntimeStarted] = useState(false);
   const dispatch = useDispatch();
 
   useEffect(() => {
     if (!agreementResolved) void dispatch({ type: 'app/resolvePrivacyAgreement' });
   }, [agreementResolved, dispatch]);
 
+  useEffect(() => (agreement ? startRuntime() : undefined), [agreement]);
+
   useEffect(() => {
-    if (!agreement) return;
+    if (!agreement || inited) return;
     // What the first screen shows is asked for at once, while it is still being found out who is signed in.
-    openBusiness();
     portal.askEarly();
-    const end = startRuntime();
-    setRuntimeStarted(true);
-    return end;
-  }, [agreement]);
+    void dispatch({ type: 'app/init' });
+    openBusiness();
+  }, [agreement, inited, dispatch]);
 
-  useEffect(() => {
-    if (runtimeStarted && !inited) void dispatch({ type: 'app/init' });
-  }, [runtimeStarted, inited, dispatch]);
-
-  if (runtimeStarted) return <Business />;
+  if (inited) return <Business />;
   if (!agreementResolved || agreement) return <LoadingView />;
   return (
     <View style={styles.screen}>
