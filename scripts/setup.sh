@@ -5,7 +5,7 @@ cd "$(dirname "$0")/.."
 
 stamp=node_modules/.installed
 if ! cmp -s package-lock.json "$stamp"; then
-  npm ci --no-audit --no-fund --loglevel=error
+  npm ci --prefer-offline --no-audit --no-fund --loglevel=error
   cp package-lock.json "$stamp"
 fi
 [ "${1:-}" = browser ] || exit 0
