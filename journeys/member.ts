@@ -61,7 +61,7 @@ export const tapBack = (app: Playing) => button(app, '返回').last().click();
 
 /** Waits until the member can read this. */
 export const told = ({ page }: Playing, text: string) =>
-  page.getByText(text, { exact: true }).first().waitFor();
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
 
 /** Waits until this text stands where the member looks, without their scrolling to it. */
 export const inView = ({ page }: Playing, text: string) =>
