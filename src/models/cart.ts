@@ -1,7 +1,8 @@
 import { type CartChange, type CartRowRecord, cartService } from '@/services/cart';
+import { ask } from '@/store/ask';
 import { emptyInfo, emptyList, emptyReply, emptyResult, type Held } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
-import type { EffectAction, EffectOps, StoreAction } from '@/store/types';
+import type { EffectAction, EffectOps } from '@/store/types';
 import {
   type ApiResponse,
   isUnsure,
@@ -62,18 +63,6 @@ export const settleAddition = () => {
   unanswered = undefined;
 };
 
-type Write = 'cart/add' | 'cart/edit' | 'cart/save' | 'cart/del';
-
-/** Runs one of the writes below, and waits for its answer. */
-async function ask<Type extends Write>(put: Ops['put'], action: StoreAction<Type>): Promise<ApiResponse> {
-  let reply: ApiResponse = unsure();
-  const callback = (latest: ApiResponse) => {
-    reply = latest;
-  };
-  await put.resolve({ ...action, callback });
-  return reply;
-}
-
 /** The SKU of each open checkout that has one in the cart for itself alone. */
 const inCheckout: number[] = [];
 
@@ -85,17 +74,18 @@ async function putBack(one: SetAside, member: number, put: Ops['put']): Promise<
   const quantity = countAfter(one, line.result?.goods_num);
   if (quantity === undefined) return true;
   const goods_sku_ids = [goods_sku_id];
-  if (quantity === 0) return succeeded(await ask(put, { type: 'cart/del', payload: { goods_sku_ids } }));
+  if (quantity === 0)
+    return succeeded(await ask(put.resolve, { type: 'cart/del', payload: { goods_sku_ids } }));
   if (line.result) {
     const payload = {
       goods_sku_id,
       quantity: Math.min(quantity, Number(line.result.goods_stock) || quantity),
     };
-    return succeeded(await ask(put, { type: 'cart/edit', payload }));
+    return succeeded(await ask(put.resolve, { type: 'cart/edit', payload }));
   }
   // Should the answer get lost, the next look finds the line, and leaves it.
   await setAside.keep(member, { ...one, held: quantity, bought: 0 });
-  const added = await ask(put, { type: 'cart/add', payload: { goods_sku_id, quantity } });
+  const added = await ask(put.resolve, { type: 'cart/add', payload: { goods_sku_id, quantity } });
   if (succeeded(added) && !is_check) await cartService.check({ goods_sku_ids, is_check });
   return succeeded(added);
 }
@@ -124,7 +114,7 @@ export const cart = createModel(slice, {
     const sum = held.result + Number(quantity);
     const type = held.result > 0 ? 'cart/edit' : 'cart/add';
     const reply = await changeOnce()<unknown>(
-      () => ask(put, { type, payload: { goods_sku_id, quantity: sum } }),
+      () => ask(put.resolve, { type, payload: { goods_sku_id, quantity: sum } }),
       async () => mapResult(await readHeld(goods_sku_id), now => now === sum),
     );
     unanswered = reply.code === NO_REPLY || isUnsure(reply) ? { addition, sum } : undefined;
@@ -184,11 +174,11 @@ export const cart = createModel(slice, {
     { put }: Ops,
   ): Promise<void> {
     const { goods_sku_id, to_goods_sku_id, quantity } = payload;
-    const saved = await ask(put, {
+    const saved = await ask(put.resolve, {
       type: 'cart/save',
       payload: { goods_sku_id: to_goods_sku_id, quantity },
     });
     if (!succeeded(saved) || to_goods_sku_id === goods_sku_id) return callback?.(saved);
-    callback?.(await ask(put, { type: 'cart/del', payload: { goods_sku_ids: [goods_sku_id] } }));
+    callback?.(await ask(put.resolve, { type: 'cart/del', payload: { goods_sku_ids: [goods_sku_id] } }));
   },
 });

@@ -251,6 +251,21 @@ test.each([
   expect(await keyValue.get('lessonPlaces')).toBe(`{"${id}1_7":{}}`);
 });
 
+test('an account whose deletion never reached the studio keeps its music when the sign-in ends later', async () => {
+  await dispatch({ type: 'user/register', payload: await newMember() });
+  const library = memberKeys.musicLibrary(user().self.id ?? 0);
+  await keyValue.set(library, '{}');
+  await control(studio, { fault: { path: 'user/self', times: 1, last: true } });
+  const told: number[] = [];
+  await dispatch({ type: 'user/destroy', callback: ({ code }) => told.push(code) });
+  await control(studio, { clearFaults: true });
+  await dispatch({ type: 'user/self' });
+  await control(studio, { endSignIns: true });
+  await dispatch({ type: 'user/self' });
+  await settle();
+  expect([told, user().login, await keyValue.get(library)]).toEqual([[998], false, '{}']);
+});
+
 test('a registration calls back with what came of the sign-in after it', async () => {
   const codes: number[] = [];
   const callback = ({ code }: ApiResponse) => codes.push(code);

@@ -10,6 +10,7 @@ import {
   userService,
   type WechatProfile,
 } from '@/services/user';
+import { ask } from '@/store/ask';
 import { emptyReply, type Held } from '@/store/held';
 import { createModel, createSlice, forEveryone, plainEffects } from '@/store/model';
 import { playback } from '@/store/playback';
@@ -26,7 +27,6 @@ import {
   succeeded,
   success,
   UNSURE,
-  unsure,
 } from '@/utils/apiResponse';
 import { forgetMember } from '@/utils/memberStorage';
 import { changeOnce } from '@/utils/once';
@@ -146,14 +146,7 @@ function enter(token: UserToken, profile: UserSelf, put: Ops['put']): void {
 
 /** The studio's answer to a sign-in, or why it could not be taken up. */
 async function takeUp(reply: ApiResponse<UserToken> & { result: UserToken }, put: Ops['put']) {
-  let taken: ApiResponse = failure(NO_REPLY, SIGN_IN_FAILED);
-  await put.resolve({
-    type: 'user/userLoginSuccessAfter',
-    payload: reply.result,
-    callback: answer => {
-      taken = answer;
-    },
-  });
+  const taken = await ask(put.resolve, { type: 'user/userLoginSuccessAfter', payload: reply.result });
   return succeeded(taken) ? reply : failure(taken.code, taken.msg);
 }
 
@@ -171,6 +164,12 @@ const bindWechat = writeBinding(
   'bindWechat',
   (self, { openid }) => self.wechat_open?.openid === openid,
 );
+
+/** The sign-in with a phone number and the password that it has just been given. */
+const signInOf = (account: Omit<LoginRequest, 'type'>): LoginRequest => {
+  const { username, password, phone_country_code } = account;
+  return { type: 'phone_password', username, password, phone_country_code };
+};
 
 const findingPassword = changeOnce();
 const registering = changeOnce();
@@ -269,34 +268,25 @@ export const user = createModel(slice, {
 
   /** Signs the new member in as well, and calls back with what came of that. */
   async register({ payload, callback }: Action<RegisterRequest>, { put }: Ops): Promise<void> {
-    const { username, password, phone_country_code } = payload;
-    let signedIn: ApiResponse = unsure();
-    const signIn = () =>
-      put.resolve({
-        type: 'user/login',
-        payload: { username, password, phone_country_code, type: 'phone_password' },
-        callback: reply => {
-          signedIn = reply;
-        },
-      });
+    let signedIn: ApiResponse<UserToken> | undefined;
+    const signIn = async () => {
+      signedIn = await ask(put.resolve, { type: 'user/login', payload: signInOf(payload) });
+      return signedIn;
+    };
     const reply = await registering<unknown>(
       () => userService.register({ ...payload, register_type: 'password' }),
-      async () => {
-        await signIn();
-        return agreed(signedIn);
-      },
+      async () => agreed(await signIn()),
     );
-    if (succeeded(reply) && !succeeded(signedIn)) await signIn();
-    callback?.(succeeded(reply) ? signedIn : reply);
+    if (!succeeded(reply)) return callback?.(reply);
+    const answer = signedIn && succeeded(signedIn) ? signedIn : await signIn();
+    callback?.(answer);
   },
 
   /** The account lets in whoever has its password. */
   async editPasswordByFind({ payload, callback }: Action<FindPasswordRequest>, { put }: Ops): Promise<void> {
-    const { username, password, phone_country_code } = payload;
     const reply = await findingPassword<unknown>(
       () => userService.editPasswordByFind(payload),
-      async () =>
-        agreed(await userService.login({ type: 'phone_password', username, password, phone_country_code })),
+      async () => agreed(await userService.login(signInOf(payload))),
     );
     put({ type: '_editPasswordByFind', payload: reply });
     callback?.(reply);
@@ -378,6 +368,8 @@ export const user = createModel(slice, {
     const reply = await userService.self();
     if (!succeeded(reply) || !reply.result) return;
     const profile = reply.result;
+    // The account still stands: should the sign-in end, it is for another reason than its deletion.
+    leaving = undefined;
     putProfile(put, profile);
     // The store does not take up an answer that comes after the sign-out.
     if (select(state => state.user.self) !== profile) return;

@@ -1,4 +1,5 @@
 import { useDispatch as useReduxDispatch, useSelector } from 'react-redux';
+import { ask } from './ask';
 import type { ActionType, AppState, Dispatch, StoreAction } from './types';
 
 export const useStore = <Selected>(
@@ -8,16 +9,10 @@ export const useStore = <Selected>(
 
 export const useDispatch = () => useReduxDispatch() as unknown as Dispatch;
 
-type Answer<Type extends ActionType> =
-  StoreAction<Type> extends { callback?: (answer: infer Result) => void } ? Result : never;
-
 /** Starts an effect and waits for what it calls back with. */
 export function useAsk() {
   const dispatch = useDispatch();
-  return <Type extends ActionType>(action: StoreAction<Type>) =>
-    new Promise<Answer<Type>>((callback, fail) => {
-      dispatch({ ...action, callback }).catch(fail);
-    });
+  return <Type extends ActionType>(action: StoreAction<Type>) => ask(dispatch, action);
 }
 
 /** The signed-in member's id; 0 for a guest. */
