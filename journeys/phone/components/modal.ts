@@ -7,7 +7,6 @@ export const modal: Kind = {
   covers: true,
   update(view) {
     const { width, height } = windowSize();
-    view.box.setPositionType(2);
     view.box.setWidth(width);
     view.box.setHeight(height);
     view.looks += ';z-index:1000000';

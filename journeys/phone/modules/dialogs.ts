@@ -9,6 +9,18 @@ interface Question {
   buttonNegative?: string;
 }
 
+/** Shows a dialog of the browser, in which the member may only say no where there `isChoice`. */
+export const askMember = (
+  texts: (string | undefined)[],
+  isChoice: boolean,
+  done: (agreed: boolean) => void,
+): void =>
+  soon(() => {
+    const text = texts.filter(Boolean).join('\n\n');
+    if (!isChoice) page.alert(text);
+    done(!isChoice || page.confirm(text));
+  });
+
 /** The system's dialogs are the browser's: "OK" stands for the last button. */
 export const dialogs = {
   getConstants: () => ({ ...ANSWERS, ...BUTTONS }),
@@ -17,11 +29,8 @@ export const dialogs = {
     _failed: unknown,
     done: (answer: string, button: number) => void,
   ) {
-    const text = [title, message].filter(Boolean).join('\n\n');
-    soon(() => {
-      if (!buttonNegative) page.alert(text);
-      const agreed = !buttonNegative || page.confirm(text);
-      done(ANSWERS.buttonClicked, agreed ? BUTTONS.buttonPositive : BUTTONS.buttonNegative);
-    });
+    askMember([title, message], Boolean(buttonNegative), agreed =>
+      done(ANSWERS.buttonClicked, agreed ? BUTTONS.buttonPositive : BUTTONS.buttonNegative),
+    );
   },
 };

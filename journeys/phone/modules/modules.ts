@@ -4,18 +4,18 @@ import { fontScale, insets, constants as phoneConstants } from '../device.ts';
 import { gestureModule } from '../gestures/module.ts';
 import { nativeFunctions } from '../nativeState.ts';
 import { page, screen, soon } from '../page.ts';
-import { onPage } from '../studio.ts';
 import { windowSize } from '../tree/layout.ts';
 import { elements } from '../tree/uiManager.ts';
 import { reanimatedModule, workletsModule } from '../worklets/machine.ts';
 import { emit } from './deviceEvents.ts';
 import { dialogs } from './dialogs.ts';
 import { iPhoneModules, sendFromIPhone } from './iPhone.ts';
+import { links } from './links.ts';
 import { network } from './network.ts';
 import { alipay, wechat } from './payApps.ts';
 import { viewShot } from './pictures.ts';
 import { plainStorage } from './storage.ts';
-import { idle, notPlayed, partOf, unset } from './strict.ts';
+import { idle, notPlayed, off, partOf, unset } from './strict.ts';
 
 type Module = Record<string, unknown>;
 
@@ -70,12 +70,9 @@ const known: Record<string, Module> = {
   ...iPhoneModules,
   AccessibilityInfo: {
     ...idle('announceForAccessibility'),
-    isReduceMotionEnabled: (done: (on: boolean) => void) => done(false),
-    isTouchExplorationEnabled: (done: (on: boolean) => void) => done(false),
-    isAccessibilityServiceEnabled: (done: (on: boolean) => void) => done(false),
-    isInvertColorsEnabled: (done: (on: boolean) => void) => done(false),
-    isGrayscaleEnabled: (done: (on: boolean) => void) => done(false),
-    isHighTextContrastEnabled: (done: (on: boolean) => void) => done(false),
+    ...off(
+      'isReduceMotionEnabled isTouchExplorationEnabled isAccessibilityServiceEnabled isInvertColorsEnabled isGrayscaleEnabled isHighTextContrastEnabled',
+    ),
     getRecommendedTimeoutMillis: (wished: number, done: (time: number) => void) => done(wished),
   },
   Appearance: { getColorScheme: () => 'light' },
@@ -91,11 +88,7 @@ const known: Record<string, Module> = {
     },
   },
   I18nManager: constants(() => ({ isRTL: false, doLeftAndRightSwapInRTL: true })),
-  IntentAndroid: {
-    getInitialURL: async () => null,
-    canOpenURL: async () => true,
-    openURL: async (url: string) => void page.open(onPage(url)),
-  },
+  IntentAndroid: links,
   KeyboardController: keyboardModule,
   NativeAnimatedModule: animatedModule,
   NativeAnimatedTurboModule: animatedModule,

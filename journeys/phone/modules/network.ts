@@ -9,11 +9,20 @@ interface Part {
   uri?: string;
 }
 
-export interface Body {
+interface Body {
   string?: string;
   base64?: string;
   uri?: string;
   formData?: Part[];
+}
+
+export interface Request {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  data: Body;
+  responseType: string;
+  timeout: number;
 }
 
 const running = new Map<number, AbortController>();
@@ -47,15 +56,8 @@ async function read(reply: Response, type: string): Promise<string> {
   return page.btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
 }
 
-export async function ask(
-  method: string,
-  url: string,
-  id: number,
-  headers: [string, string][],
-  data: Body,
-  type: string,
-  timeout: number,
-): Promise<void> {
+export async function ask(id: number, request: Request): Promise<void> {
+  const { method, url, headers, data, responseType, timeout } = request;
   const stop = new page.AbortController();
   running.set(id, stop);
   let late = false;
@@ -68,11 +70,13 @@ export async function ask(
   try {
     const body = method === 'GET' || method === 'HEAD' ? undefined : await bodyOf(data);
     // The browser itself says how a form is divided.
-    const said = headers.filter(([name]) => !(data.formData && name.toLowerCase() === 'content-type'));
+    const said = Object.entries(headers).filter(
+      ([name]) => !(data.formData && name.toLowerCase() === 'content-type'),
+    );
     const reply = await page.fetch(onPage(url), { method, headers: said, body, signal: stop.signal });
     const { status, headers: told } = reply;
     emit('didReceiveNetworkResponse', [id, status, Object.fromEntries(told.entries()), reply.url]);
-    const content = await read(reply, type);
+    const content = await read(reply, responseType);
     if (!running.has(id)) return;
     if (content) emit('didReceiveNetworkData', [id, content]);
     emit('didCompleteNetworkResponse', [id, null, false]);
@@ -92,11 +96,11 @@ export const network = {
     id: number,
     headers: [string, string][],
     data: Body,
-    type: string,
+    responseType: string,
     _parts: boolean,
     timeout: number,
   ) {
-    void ask(method, url, id, headers, data, type, timeout);
+    void ask(id, { method, url, headers: Object.fromEntries(headers), data, responseType, timeout });
   },
   abortRequest(id: number) {
     const stop = running.get(id);

@@ -25,5 +25,8 @@ const each = <Value>(names: string, value: Value): Record<string, Value> =>
 /** Methods that the stage has no use for. */
 export const idle = (names: string) => each(names, () => undefined);
 
+/** Settings of the system that are asked for one by one, none of which is on. */
+export const off = (names: string) => each(names, (done: (on: boolean) => void) => done(false));
+
 /** Constants that the app reads, and that this phone doesn't set. */
 export const unset = (names: string) => each(names, undefined);
