@@ -8,12 +8,11 @@ import { type OrderAction, type OrderActionProps, OrderActions } from './OrderAc
 interface Props extends OrderActionProps {
   goodsNumber?: number;
   /** What the amount is to the member. */
-  totalText?: string;
+  totalText: string;
   totalCost?: Amount;
 }
 
 export function OrderCardFooter({ goodsNumber = 0, totalCost, totalText, ...can }: Props) {
-  const toPay = can.showCancelBtn ? '需付款' : '实付款';
   const actions: OrderAction[] = [
     { text: '取消订单', shown: can.showCancelBtn, onPress: can.onCancel },
     { text: '查看物流', shown: can.showLogisticsBtn, onPress: can.onLogistics },
@@ -25,7 +24,7 @@ export function OrderCardFooter({ goodsNumber = 0, totalCost, totalText, ...can 
     <View style={styles.footer}>
       <View style={styles.sum}>
         <Text style={styles.text}>{`共 ${goodsNumber} 件商品`}</Text>
-        <Text style={styles.text}>{`${totalText ?? toPay}：`}</Text>
+        <Text style={styles.text}>{`${totalText}：`}</Text>
         <GoodsPrice price={totalCost} fontSize={17} />
       </View>
       {actions.some(action => action.shown) && <OrderActions actions={actions} />}
