@@ -107,15 +107,22 @@ test('bookings load page by page, also after a page has failed', () =>
     );
   }));
 
-test('the screen takes up the filter that it is opened with, also when it is there already', () =>
+test('the screen takes up the filter that it is opened with, also when it is there already, and leads to it', () =>
   withApp(async app => {
     const { page } = app;
+    await page.setViewportSize({ width: 320, height: 640 });
     await openMine(app);
     await filter(app, '即将上课');
     for (const bookingFilter of ['history', 'waitlisted']) {
       const asked = page.waitForRequest(new RegExp(`myBookings.*bookingFilter=${bookingFilter}`));
       await open(app, 'appointment/my', { storeId: 'jingan', bookingFilter });
       await asked;
+      await page.waitForFunction(() =>
+        [...document.querySelectorAll('[role=tab][aria-selected=true]')].some(chosen => {
+          const { left, right } = chosen.getBoundingClientRect();
+          return left > 0 && right < innerWidth;
+        }),
+      );
     }
   }));
 

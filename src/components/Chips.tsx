@@ -1,3 +1,4 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { lookStyles } from '@/theme/look';
 import { Press } from './Press';
@@ -11,7 +12,10 @@ interface Props<Key extends string | number> {
   onCard?: boolean;
 }
 
-/** A row of choices that scrolls sideways, up to the edges of what it stands in. */
+/** As much stays in view before the chosen one. */
+const BEFORE = 48;
+
+/** A row of choices that scrolls sideways, up to the edges of what it stands in, and to the chosen one. */
 export function Chips<Key extends string | number>({
   choices,
   current,
@@ -19,8 +23,15 @@ export function Chips<Key extends string | number>({
   onCard = false,
 }: Props<Key>) {
   const styles = useStyles();
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef(new Map<Key, number>());
+  useEffect(() => {
+    const place = places.current.get(current);
+    if (place !== undefined) strip.current?.scrollTo({ x: Math.max(0, place - BEFORE) });
+  }, [current]);
   return (
     <ScrollView
+      ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -37,6 +48,10 @@ export function Chips<Key extends string | number>({
             aria-selected={selected}
             hitSlop={6}
             onPress={() => onChoose(key)}
+            onLayout={({ nativeEvent: { layout } }) => {
+              places.current.set(key, layout.x);
+              if (selected) strip.current?.scrollTo({ x: Math.max(0, layout.x - BEFORE), animated: false });
+            }}
             style={[styles.chip, onCard && styles.soft, selected && styles.selected]}
           >
             <Text style={[styles.text, selected && styles.selectedText]}>{title}</Text>
