@@ -49,7 +49,7 @@ export default function LiveLists() {
             fetchParams={filters}
             renderItem={drawRow}
             keyExtractor={keyOf}
-            refreshable
+            onRefresh
             contentContainerStyle={styles.content}
           />
         </View>

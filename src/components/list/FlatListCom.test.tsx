@@ -30,21 +30,24 @@ test('a list without rows says whether it loads, has failed or is empty', async 
   expect(screen.text()).toBe('还没有添加收货地址');
 });
 
-test('a list that is told to wait asks for nothing until it gets its filters', async () => {
+test('a list without a service waits for one, and then asks with the filters that it got meanwhile', async () => {
   const service = jest.fn(async (_: PagingQuery) => page('足尖鞋'));
   const list = createRef<PagedLoader<string>>();
-  const screen = draw(
+  const drawn = (service?: (query: PagingQuery) => Promise<PagedReply<string>>) => (
     <FlatListCom
       ref={list}
       service={service}
-      defaultRequest={false}
-      placeholder={<Text>输入名称</Text>}
+      fetchParams={{ type: 2 }}
+      texts={{ loading: '正在加载', end: '已显示全部' }}
       renderItem={({ item }) => <Text>{item}</Text>}
-      ListFooterComponent={<Text>页脚</Text>}
-    />,
+    />
   );
-  expect(screen.text()).toBe('输入名称页脚');
-  await act(async () => list.current?.setFetchParams({ keywords: '鞋' }));
-  expect(service.mock.calls.map(([query]) => query)).toEqual([{ page: 1, rows: 20, keywords: '鞋' }]);
-  expect(screen.text()).toBe('足尖鞋页脚');
+  const screen = draw(drawn());
+  await act(async () => void list.current?.setFetchParams({ keywords: '鞋' }));
+  expect(screen.text()).toBe('正在加载');
+  await act(async () => screen.update(drawn(service)));
+  expect(service.mock.calls.map(([query]) => query)).toEqual([
+    { page: 1, rows: 20, type: 2, keywords: '鞋' },
+  ]);
+  expect(screen.text()).toBe('足尖鞋已显示全部');
 });

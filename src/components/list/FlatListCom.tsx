@@ -1,7 +1,4 @@
 import {
-  type ComponentType,
-  createElement,
-  isValidElement,
   memo,
   type ReactElement,
   type ReactNode,
@@ -16,6 +13,7 @@ import {
 import { FlatList, type FlatListProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { LoadFailed } from '@/components/LoadFailed';
+import { Notice, type NoticeProps } from '@/components/Notice';
 import { useReconnect } from '@/components/useReconnect';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { useReturn } from '@/components/useReturn';
@@ -41,48 +39,39 @@ type HandedOn =
   | 'removeClippedSubviews'
   | 'keyboardDismissMode'
   | 'onScroll'
-  | 'ListHeaderComponent'
-  | 'ListFooterComponent';
+  | 'ListHeaderComponent';
 
-interface EmptyState {
-  defaultRequest: boolean;
-  /** A request may start. */
-  fetchAllow: boolean;
-  emptyProps?: ListEmptyViewProps;
+/** What the list says in place of its usual words. */
+interface Texts {
+  /** The first page is on its way. */
+  loading?: string;
+  /** Below the rows: there are more. */
+  more?: string;
+  /** Below the rows: these are all. */
+  end?: string;
+  /** Rows could not be loaded, whatever the reason. */
+  failed?: string;
 }
 
 interface FlatListComProps<Row, Query>
   extends Pick<FlatListProps<Row>, HandedOn>,
     Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
   ref?: Ref<PagedLoader<Row>>;
-  /** Fetches a page. */
-  service: (query: Query, options?: CallOptions) => Promise<ApiResponse<PagedList<Row>>>;
+  /** Fetches a page. The list waits while there is none, as for an id that it needs. */
+  service: ((query: Query, options?: CallOptions) => Promise<ApiResponse<PagedList<Row>>>) | undefined;
   /** The filters to start with. Later ones go through `setFetchParams`. */
   fetchParams?: Partial<NoInfer<Query>>;
-  /** False leaves the first request to `setFetchParams`. */
-  defaultRequest?: boolean;
   /** Reads its rows again whenever the screen comes back into view. */
   onReturn?: boolean;
   /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
   renderItem: RenderRow<Row>;
-  emptyProps?: ListEmptyViewProps;
-  /** Stands there when there are no rows, in place of the usual picture and text; a function also after a failure. */
-  ListEmptyComponent?: ReactElement | ((state: EmptyState) => ReactElement | null);
-  /** Stands there until the first page has come. */
-  placeholder?: ReactElement;
-  /** Says below the rows that there are more. */
-  moreText?: string;
-  /** Says below the rows that these are all. */
-  endText?: string;
-  /** Says that rows could not be loaded, in place of the usual text and of the reason. */
-  failedText?: string;
+  /** Says that there are no rows: a picture with a text, or a notice. */
+  emptyProps?: ListEmptyViewProps | NoticeProps;
+  texts?: Texts;
   /** How much of the list's top lies under something else. */
   coveredTop?: number;
-  /** The member can pull the list down. */
-  refreshable?: boolean;
-  /** The same, and reads what else is in view. */
-  onRefresh?: () => unknown;
-  onEndReached?: () => void;
+  /** The member can pull the list down; a function reads what else is in view. */
+  onRefresh?: true | (() => unknown);
 }
 
 interface RowProps<Row> {
@@ -97,14 +86,12 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
 
 /** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
 export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
-  const { ref, service, renderItem, onRefresh, moreText, endText, keyExtractor, coveredTop } = props;
-  const { defaultRequest = true, emptyProps, ListFooterComponent: Footer } = props;
-  const empty = props.ListEmptyComponent ?? <ListEmptyView {...emptyProps} />;
+  const { ref, service, renderItem, onRefresh, emptyProps, texts, keyExtractor, coveredTop } = props;
 
   const source: PagedSource<Row> = {
     ...props,
     // The owner's filters and the paging keys together are what its service asks for.
-    fetchPage: (query, signal) => service(query as Query, { signal }),
+    fetchPage: (query, signal) => service?.(query as Query, { signal }) ?? new Promise(() => {}),
     onRefusal: toasts.loadFailed,
   };
   const latest = useLatest(source);
@@ -114,11 +101,11 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   const state = useSyncExternalStore(pages.subscribe, pages.getState, pages.getState);
   const { rows, loading, ended, refreshing, known, failed } = state;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first showing asks by itself
+  const waits = !service;
   useEffect(() => {
-    if (defaultRequest) void loader.fetchData();
+    if (!waits) void loader.fetchData();
     return () => loader.close();
-  }, [loader]);
+  }, [loader, waits]);
 
   const renderRow = useCallback(
     ({ item, index }: { item: Row; index: number }) => <Row item={item} index={index} render={renderItem} />,
@@ -131,26 +118,21 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   const { onScroll, ...measures } = useEndInView(() => rows.length > 0 && !failed && next());
   const refresh = () => {
     const done = loader.refresh();
-    onRefresh?.();
+    if (typeof onRefresh === 'function') onRefresh();
     return done;
   };
-  const pullable = props.refreshable || onRefresh;
-  const pull = useRefreshControl(pullable ? refresh : undefined, refreshing, coveredTop);
-  const reachEnd = () => {
-    props.onEndReached?.();
-    next();
-  };
+  const pull = useRefreshControl(onRefresh && refresh, refreshing, coveredTop);
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
   const instead = () => {
+    if (failed) return <LoadFailed reason={texts?.failed ?? failed} onRetry={next} />;
     const answered = ended || (known && (refreshing || !loading));
-    if (typeof empty === 'function') {
-      if (failed || answered) return empty({ defaultRequest, fetchAllow: !loading && !ended, emptyProps });
-    } else {
-      if (failed) return <LoadFailed reason={props.failedText ?? failed} onRetry={next} />;
-      if (answered) return empty;
-    }
-    return props.placeholder ?? (defaultRequest || loading ? <Waiting /> : null);
+    if (!answered) return <Waiting text={texts?.loading} />;
+    return emptyProps && 'title' in emptyProps ? (
+      <Notice {...emptyProps} />
+    ) : (
+      <ListEmptyView {...emptyProps} />
+    );
   };
 
   return (
@@ -179,26 +161,23 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       windowSize={7}
       {...measures}
       onEndReachedThreshold={0.1}
-      onEndReached={rows.length > 0 ? reachEnd : undefined}
+      onEndReached={rows.length > 0 ? next : undefined}
       refreshControl={pull}
       ListHeaderComponent={props.ListHeaderComponent}
-      ListEmptyComponent={instead() ?? undefined}
+      ListEmptyComponent={instead()}
       ListFooterComponent={
-        <>
-          {rows.length > 0 && (!ended || endText) && (
-            <ListFooter
-              loading={loading}
-              failed={
-                failed !== undefined &&
-                (props.failedText ? `${props.failedText} · ${tx('重新加载')}` : '加载失败，点按重试')
-              }
-              more={!ended && moreText}
-              end={ended && endText}
-              onMore={next}
-            />
-          )}
-          {isValidElement(Footer) ? Footer : Footer && createElement(Footer as ComponentType)}
-        </>
+        rows.length > 0 && (!ended || texts?.end) ? (
+          <ListFooter
+            loading={loading}
+            failed={
+              failed !== undefined &&
+              (texts?.failed ? `${texts.failed} · ${tx('重新加载')}` : '加载失败，点按重试')
+            }
+            more={!ended && texts?.more}
+            end={ended && texts?.end}
+            onMore={next}
+          />
+        ) : undefined
       }
     />
   );

@@ -33,7 +33,6 @@ function setUp(all: Note[], source: Partial<PagedSource<Note>> = {}) {
           return reply as PagedReply<Note>;
         },
         getNativeData: () => seen.push(`data ${loader.totalNumber}`),
-        onAfterRequest: reply => seen.push(`after ${reply.code} ${reply.msg}`.trim()),
         onRefusal: words => seen.push(`toast ${words}`),
         ...source,
       },
@@ -61,7 +60,7 @@ test.each([
 test('pages follow one another to the last row, one request at a time', async () => {
   const { loader, server, seen } = setUp(rows(1, 45));
   await Promise.all([loader.fetchData(), loader.fetchData()]);
-  expect(seen).toEqual(['data 45', 'after 0']);
+  expect(seen).toEqual(['data 45']);
   for (let i = 0; i < 4; i++) await loader.fetchData();
   expect(ids(loader)).toEqual(rows(1, 45).map(row => row.id));
   expect(server.asked).toEqual([1, 2, 3].map(page => ({ page, rows: 20, type: 2 })));
@@ -78,14 +77,7 @@ test('a failed page keeps the rows, says so and is asked for again', async () =>
   ];
   seen.length = 0;
   for (let i = 0; i < 4; i++) await loader.fetchData();
-  expect(seen).toEqual([
-    'toast 维护中',
-    'after 42 维护中',
-    'toast 网络请求失败',
-    'after 500 undefined',
-    'after -1 socket hang up',
-    'after -1 网络请求失败',
-  ]);
+  expect(seen).toEqual(['toast 维护中', 'toast 网络请求失败']);
   expect([ids(loader).length, loader.pages.getState().failed]).toEqual([20, '网络请求失败']);
   await loader.fetchData();
   expect([ids(loader).length, loader.pages.getState().failed]).toEqual([30, undefined]);
@@ -103,7 +95,7 @@ test('an overtaken answer and one to a closed list count for nothing', async () 
   seen.length = 0;
   await letGo();
   expect(ids(loader)).toEqual(rows(101, 110).map(row => row.id));
-  expect(seen).toEqual(['data 10', 'after 0']);
+  expect(seen).toEqual(['data 10']);
 
   void loader.refresh();
   loader.close();
@@ -171,7 +163,7 @@ test('a list that comes back into view has its pages anew, all at once', async (
 
   server.next = [undefined, failure(500, '忙')];
   await loader.reread();
-  expect([ids(loader).length, seen.at(-1)]).toEqual([46, 'after 500 忙']);
+  expect([ids(loader).length, seen.at(-1)]).toEqual([46, 'toast 忙']);
 
   server.all = rows(1, 3);
   await loader.reread();

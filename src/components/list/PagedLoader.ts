@@ -26,8 +26,8 @@ export interface PagedSource<Row> {
   keyExtractor?: (row: Row, index: number) => string;
   /** Returns the rows to hold, in place of adding the new ones at the end. Page 1 comes with no rows held. */
   changeDataStructurese?: (rows: Row[], held: Row[]) => Row[];
-  getNativeData?: (reply: PagedReply<Row>) => void;
-  onAfterRequest?: (reply: PagedReply<Row>) => void;
+  /** Gets each reply that brings a page, with whatever else came along. */
+  getNativeData?: (reply: PagedReply<Row> & { result: PagedList<Row> }) => void;
   onRefusal?: (message: string) => void;
 }
 
@@ -46,7 +46,7 @@ export class PagedLoader<Row> {
     this.pages = new Pages<Row, PagedReply<Row>>({
       ask: (page, signal) => this.ask({ ...this.query, page }, signal),
       read: reply => {
-        if (!succeeded(reply)) return (reply.code !== THROWN && reply.msg) || NO_WORDS;
+        if (!succeeded(reply)) return reply.msg || NO_WORDS;
         return pageOf(reply.result);
       },
       isLast: ({ rows, total }, page) =>
@@ -62,10 +62,9 @@ export class PagedLoader<Row> {
         return joinRows(held, added, keyExtractor ?? (row => idOf(row) ?? Symbol()));
       },
       onReply: reply => {
-        const { getNativeData, onRefusal, onAfterRequest } = source.current;
+        const { getNativeData, onRefusal } = source.current;
         if (succeeded(reply)) getNativeData?.(reply);
         else if (reply.code !== THROWN) onRefusal?.(reply.msg || NO_WORDS);
-        onAfterRequest?.(reply);
       },
     });
   }
@@ -112,11 +111,6 @@ export class PagedLoader<Row> {
     return this.pages.reread();
   };
 
-  /** Takes a page that the owner has fetched itself as the next one. */
-  listViewRender(result: PagedList<Row>): void {
-    this.pages.add(this.pages.getState().page + 1, pageOf(result));
-  }
-
   /** Changes filters: an empty value clears one. */
   async setFetchParams(changes: PagingQuery): Promise<void> {
     if (!this.listView) return;
@@ -140,12 +134,11 @@ export class PagedLoader<Row> {
   private async ask(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>> {
     try {
       const reply = await this.source.current.fetchPage(query, signal);
-      if (reply.code === 0 && !reply.result) throw new Error(NO_WORDS);
-      return reply;
-    } catch (error) {
-      const words = error instanceof Error ? error.message : NO_WORDS;
-      return { ...failure(THROWN, words), result: { total_number: 0, list: [] } };
+      if (reply.code !== 0 || reply.result) return reply;
+    } catch {
+      // What was thrown tells a member nothing.
     }
+    return failure(THROWN, NO_WORDS);
   }
 
   /** After rows were removed, those behind them have moved up into a page that was already asked for. */

@@ -40,8 +40,7 @@ export function SongPicker({ open, chosen, onAdd, onClose }: Props) {
           />
         )}
         emptyProps={{ desc: mt('empty') }}
-        endText={mt('allSongsLoaded')}
-        failedText={mt('songSearchFailed')}
+        texts={{ end: mt('allSongsLoaded'), failed: mt('songSearchFailed') }}
         style={{ flex: 1 }}
         contentContainerStyle={{ paddingHorizontal: 20 }}
       />

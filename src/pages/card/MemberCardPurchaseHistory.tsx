@@ -22,7 +22,7 @@ export default function MemberCardPurchaseHistory() {
           keyExtractor={order => order.pay_sn}
           renderItem={drawOrder}
           emptyProps={{ desc: '还没有购买记录' }}
-          refreshable
+          onRefresh
           contentContainerStyle={styles.list}
         />
       )}

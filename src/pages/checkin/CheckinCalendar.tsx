@@ -100,7 +100,7 @@ function Days({ group, today }: { group: CheckinGroup; today: string }) {
       service={checkinService.userLog}
       fetchParams={{ id }}
       renderItem={drawEntry}
-      getNativeData={({ result }) => setTotal(result?.total_number)}
+      getNativeData={({ result }) => setTotal(result.total_number)}
       ListHeaderComponent={head}
       emptyProps={{ source: emptyPicture, desc: '暂无打卡记录' }}
     />

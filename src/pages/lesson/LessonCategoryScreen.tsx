@@ -23,7 +23,7 @@ export default function LessonCategoryScreen() {
           fetchParams={{ category_id: id }}
           renderItem={drawLesson}
           emptyProps={empty}
-          refreshable
+          onRefresh
           pageRows={30}
           contentContainerStyle={{ paddingHorizontal: 16 }}
         />

@@ -31,7 +31,7 @@ export default function MyLessonList() {
           service={lessonService.myLesson}
           renderItem={drawLesson}
           emptyProps={{ desc: '还没有课程' }}
-          refreshable
+          onRefresh
           pageRows={30}
           contentContainerStyle={{ paddingHorizontal: 16 }}
         />

@@ -35,7 +35,7 @@ export default function VirtualOrderPage() {
           fetchParams={{ relation_type: KINDS[kind] }}
           renderItem={drawOrder}
           emptyProps={{ desc: '还没有购买' }}
-          refreshable
+          onRefresh
           contentContainerStyle={styles.list}
         />
       )}

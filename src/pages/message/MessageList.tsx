@@ -13,7 +13,7 @@ export function MessageList({ channel }: { channel: number }) {
       service={messageService.list}
       fetchParams={{ channel_sign: channel }}
       getNativeData={({ result }) => {
-        if (result?.list.length)
+        if (result.list.length)
           void dispatch({ type: 'message/read', payload: { channel_signs: [channel] } });
       }}
       renderItem={drawMessage}

@@ -46,7 +46,7 @@ export default function OrderListImpl() {
       service={listOrders}
       fetchParams={state_type ? { state_type } : undefined}
       emptyProps={emptyProps}
-      refreshable
+      onRefresh
       renderItem={({ item }) => (
         <OrderCard>
           <OrderCardHeader sn={item.sn} state={item.state} showPayBtn={item.if_pay} orderInfo={item} />

@@ -97,7 +97,7 @@ function Search<Row>({ placeholder, pageId, service, renderItem, columns }: Sear
           fetchParams={{ title }}
           numColumns={columns}
           renderItem={renderItem}
-          refreshable
+          onRefresh
           emptyProps={{ desc: '暂无', source: searchEmpty }}
           contentContainerStyle={styles.results}
         />

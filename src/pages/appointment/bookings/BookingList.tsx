@@ -1,14 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { joinRows } from '@/components/list/Pages';
-import { Notice } from '@/components/Notice';
 import { useAppNavigation } from '@/components/navigation';
 import { useReturn } from '@/components/useReturn';
-import { Waiting } from '@/components/Waiting';
 import { useLatest } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
 import { pagesOf } from '../shared/api/pagesOf';
@@ -46,10 +44,9 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
   const reload = () => Promise.all([reloadHours(), list.current?.refresh()]);
   const { act, busy } = useBookingActions({ storeId, reload });
 
-  const known = owner !== undefined;
   const choose = (next: BookingFilter) => {
     setFilter(next);
-    if (known) void list.current?.setFetchParams(bookingFilterQuery(next));
+    void list.current?.setFetchParams(bookingFilterQuery(next));
   };
   const latest = useLatest({ filter, choose });
   useFocusEffect(
@@ -58,10 +55,7 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
       if (next !== latest.current.filter) latest.current.choose(next);
     }, [routeFilter, latest]),
   );
-  useEffect(() => {
-    if (known) latest.current.choose(latest.current.filter);
-  }, [known, latest]);
-  useReturn(() => known && list.current?.refresh());
+  useReturn(() => list.current?.refresh());
   useLateBooking(reload);
 
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
@@ -71,8 +65,8 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
   return (
     <FlatListCom
       ref={list}
-      service={pagesOf(appointmentService.myBookings, owner ? ownerQuery(owner) : {})}
-      defaultRequest={false}
+      service={owner && pagesOf(appointmentService.myBookings, ownerQuery(owner))}
+      fetchParams={bookingFilterQuery(filter)}
       pageRows={10}
       changeDataStructurese={(added, held) =>
         joinRows(
@@ -85,10 +79,8 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
         <BookingCard booking={item} busy={item.id === busy} onOpen={open} onAction={act} />
       )}
       onRefresh={reloadHours}
-      placeholder={<Waiting text="正在加载" />}
-      ListEmptyComponent={<Notice within icon="calendar-days" title="当前状态下暂无预约" />}
-      moreText="上拉加载更多"
-      endText="没有更多预约"
+      texts={{ loading: '正在加载', more: '上拉加载更多', end: '没有更多预约' }}
+      emptyProps={{ within: true, icon: 'calendar-days', title: '当前状态下暂无预约' }}
       contentContainerStyle={pageStyles.list}
       ListHeaderComponent={
         <View style={styles.head}>

@@ -4,10 +4,8 @@ import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { joinRows } from '@/components/list/Pages';
-import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { useReturn } from '@/components/useReturn';
-import { Waiting } from '@/components/Waiting';
 import { pagesOf } from '../shared/api/pagesOf';
 import { appointmentService } from '../shared/api/service';
 import { type MemberStore, ownerQuery } from '../shared/screen/memberRecords';
@@ -40,21 +38,17 @@ export function LedgerList({ store: { owner, timeZone } }: { store: MemberStore 
           timeZone,
         )
       }
-      getNativeData={({ result }) => setTotal(result?.total_number)}
+      getNativeData={({ result }) => setTotal(result.total_number)}
       renderItem={({ item, index }) => <LedgerRow entry={item} first={index === 0} timeZone={timeZone} />}
-      refreshable
-      placeholder={<Waiting text="正在加载" />}
-      ListEmptyComponent={
-        <Notice
-          within
-          icon="calendar-outline"
-          iconSize={42}
-          title="暂无课时流水"
-          text="切换类型后会重新查询对应流水"
-        />
-      }
-      moreText="上拉加载更多"
-      endText="已显示全部流水"
+      onRefresh
+      texts={{ loading: '正在加载', more: '上拉加载更多', end: '已显示全部流水' }}
+      emptyProps={{
+        within: true,
+        icon: 'calendar-outline',
+        iconSize: 42,
+        title: '暂无课时流水',
+        text: '切换类型后会重新查询对应流水',
+      }}
       contentContainerStyle={pageStyles.list}
       ListHeaderComponent={
         <View style={[pageStyles.card, styles.filters]}>

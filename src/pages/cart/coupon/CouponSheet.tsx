@@ -8,7 +8,6 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import noCoupon from '@/images/fetchStatus/coupon_empty.png';
 import { type CouponUserRecord, promoService } from '@/services/promo';
-import { succeeded } from '@/utils/apiResponse';
 import { CouponCard } from './CouponCard';
 
 export interface CouponChoice {
@@ -47,9 +46,7 @@ export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }
           service={promoService.usableCoupons}
           fetchParams={{ cart_ids: cartIds }}
           keyExtractor={keyOf}
-          onAfterRequest={reply => {
-            if (!succeeded(reply)) return;
-            const { list, total_number } = reply.result;
+          getNativeData={({ result: { list, total_number } }) => {
             setUsable(total_number);
             const isThere = list.some(one => one.coupon_user_id === marked.coupon_user_id);
             // A coupon that has run out is no longer listed, where it could be unmarked.
@@ -71,9 +68,7 @@ export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }
           service={promoService.unusableCoupons}
           fetchParams={{ cart_ids: cartIds }}
           keyExtractor={keyOf}
-          onAfterRequest={reply => {
-            if (succeeded(reply)) setUnusable(reply.result.total_number);
-          }}
+          getNativeData={({ result }) => setUnusable(result.total_number)}
           emptyProps={{ source: noCoupon, desc: '暂无' }}
           renderItem={({ item }) => <CouponCard coupon={item.coupon} />}
         />

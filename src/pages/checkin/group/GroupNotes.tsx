@@ -60,7 +60,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
         changeDataStructurese={joinNotes}
         renderItem={drawNote}
         emptyProps={{ source: emptyPicture, desc: '暂无动态' }}
-        refreshable
+        onRefresh
         coveredTop={coveredTop}
         onScroll={onScroll}
         contentContainerStyle={styles.list}
