@@ -266,6 +266,26 @@ test('an account whose deletion never reached the studio keeps its music when th
   expect([told, user().login, await keyValue.get(library)]).toEqual([[998], false, '{}']);
 });
 
+test('what the phone keeps of a member goes with the account also when the app ended before the answer', async () => {
+  const app = global.appStore;
+  Object.assign(global, { appStore: undefined });
+  let id = 0;
+  await jest.isolateModulesAsync(async () => {
+    const before = jest.requireActual<typeof import('@/store/appStore')>('@/store/appStore').ensureAppStore();
+    await before.dispatch({ type: 'user/register', payload: await newMember() });
+    id = before.getState().user.self.id ?? 0;
+    await control(studio, { fault: { path: 'user/destroy', lost: true, last: true } });
+    await before.dispatch({ type: 'user/destroy' });
+  });
+  global.appStore = app;
+  await control(studio, { clearFaults: true });
+  const key = memberKeys.musicLibrary(id);
+  await keyValue.set(key, '{}');
+  await dispatch({ type: 'user/initUserinfoStorage' });
+  await settle();
+  expect([user().login, await keyValue.get(key)]).toEqual([false, null]);
+});
+
 test('a registration calls back with what came of the sign-in after it', async () => {
   const codes: number[] = [];
   const callback = ({ code }: ApiResponse) => codes.push(code);

@@ -28,6 +28,7 @@ import {
   success,
   UNSURE,
 } from '@/utils/apiResponse';
+import { readStored } from '@/utils/changeStored';
 import { forgetMember } from '@/utils/memberStorage';
 import { changeOnce } from '@/utils/once';
 import { storage } from '@/utils/storage';
@@ -198,14 +199,21 @@ export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
 const destroying = changeOnce();
 /** The sign-in with which the account was to be deleted, until it is known what came of it. */
 let leaving: string | undefined;
+/** Holds the member who is deleting their account, as the app may end before the answer comes. */
+const DELETING = 'deletingAccount';
+async function endDeletion(): Promise<void> {
+  leaving = undefined;
+  await storage.remove(DELETING).catch(() => undefined);
+}
 
 /** The sign-in goes with the account, so it tells whether that is gone, if it was still good before. */
-async function destroyOnce(token?: string, payload?: object): Promise<ApiResponse> {
+async function destroyOnce(member?: number, token?: string, payload?: object): Promise<ApiResponse> {
   if (leaving !== token) {
     const known = await userService.self();
     if (!succeeded(known)) return known;
   }
   leaving = token;
+  await storage.set(DELETING, member).catch(() => undefined);
   const reply = await destroying<unknown>(
     () => userService.destroy(payload, { token }),
     async () => {
@@ -213,7 +221,7 @@ async function destroyOnce(token?: string, payload?: object): Promise<ApiRespons
       return known.code === SIGN_IN_ENDED ? success(true) : mapResult(known, () => false);
     },
   );
-  if (!isUnsure(reply)) leaving = undefined;
+  if (!succeeded(reply) && !isUnsure(reply)) await endDeletion();
   return reply;
 }
 
@@ -230,9 +238,16 @@ async function readSignIn(): Promise<string | null> {
 }
 
 /** What the phone keeps of a member goes with their account. */
-async function forgetAccount({ id }: UserSelf, put: Ops['put']): Promise<void> {
+async function forgetAccount({ id }: Pick<UserSelf, 'id'>, put: Ops['put']): Promise<void> {
   if (id) await forgetMember(id);
   await put.resolve({ type: 'search/clear' }).catch(() => undefined);
+  await endDeletion();
+}
+
+/** A sign-in has ended by itself: with the account, if the member had asked to delete that and no answer came. */
+async function forgetIfDeleted(put: Ops['put']): Promise<void> {
+  const id = await readStored(DELETING).catch(() => null);
+  if (typeof id === 'number') await forgetAccount({ id }, put);
 }
 
 export const user = createModel(slice, {
@@ -255,7 +270,10 @@ export const user = createModel(slice, {
         if (ops.changeMember()) enter(record, whose.result, ops.put);
         ops.put({ type: 'user/self' });
         ops.put({ type: 'virtualOrder/purchased' });
-      } else if (whose.code === SIGN_IN_ENDED) await storage.remove('token').catch(() => undefined);
+      } else if (whose.code === SIGN_IN_ENDED) {
+        await storage.remove('token').catch(() => undefined);
+        await forgetIfDeleted(ops.put);
+      }
     }
     callback?.(text);
   },
@@ -329,6 +347,7 @@ export const user = createModel(slice, {
       systemAlert(error instanceof Error ? error.message : String(error));
       return callback?.(failure(NO_REPLY, SIGN_IN_FAILED));
     }
+    void endDeletion();
     enter(payload, reply.result, ops.put);
     await ops.put.resolve({ type: 'virtualOrder/purchased' }).catch(() => undefined);
     callback?.(reply);
@@ -343,11 +362,9 @@ export const user = createModel(slice, {
     callback?.(response);
   },
 
-  async invalidateSession(_action: EffectAction, { put, select }: Ops): Promise<void> {
-    const { userToken, self } = select(state => state.user);
+  async invalidateSession(_action: EffectAction, { put }: Ops): Promise<void> {
     await put.resolve({ type: 'user/userLogoutSuccessAfter' });
-    // The member had asked to delete the account, and no answer came.
-    if (leaving && leaving === userToken?.access_token) await forgetAccount(self, put);
+    await forgetIfDeleted(put);
   },
 
   async userLogoutSuccessAfter({ response }: { response?: ApiResponse }, ops: Ops): Promise<void> {
@@ -356,7 +373,9 @@ export const user = createModel(slice, {
 
   async destroy({ payload, callback }: Action<object | undefined>, { put, select }: Ops): Promise<void> {
     const { userToken, self } = select(state => state.user);
-    const reply = normalizeAccountDestroyResponse(await destroyOnce(userToken?.access_token, payload));
+    const reply = normalizeAccountDestroyResponse(
+      await destroyOnce(self.id, userToken?.access_token, payload),
+    );
     if (reply.code === 0) {
       await put.resolve({ type: 'user/invalidateSession' });
       await forgetAccount(self, put);
@@ -369,7 +388,7 @@ export const user = createModel(slice, {
     if (!succeeded(reply) || !reply.result) return;
     const profile = reply.result;
     // The account still stands: should the sign-in end, it is for another reason than its deletion.
-    leaving = undefined;
+    void endDeletion();
     putProfile(put, profile);
     // The store does not take up an answer that comes after the sign-out.
     if (select(state => state.user.self) !== profile) return;

@@ -49,9 +49,9 @@ test('an answer that is no reply of the studio counts as none', async () => {
   expect(page).toMatchObject({ code: 999, msg: '请求失败，请稍后重试', result: null });
 });
 
-test('how many rows a list has may come as text', () => {
-  const reply = { code: 0, msg: '', result: { list: [], total_number: '12' } };
-  expect(readReply<unknown>(reply).result).toEqual({ list: [], total_number: 12 });
+test('how many rows a list has may come as text, and none as nothing', () => {
+  const reply = { code: 0, msg: '', result: { list: null, total_number: '0' } };
+  expect(readReply<unknown>(reply).result).toEqual({ list: [], total_number: 0 });
 });
 
 test('a cancelled request answers 499', async () => {

@@ -67,6 +67,8 @@ export function readReply<Result>(body: ApiResponse<Result>): ApiResponse<Result
   if (typeof body !== 'object' || !body) return failureReply(undefined);
   const result = (body.result ?? {}) as Record<string, unknown>;
   for (const name of TOTALS) if (typeof result[name] === 'string') result[name] = Number(result[name]);
+  // Without any row.
+  if (result.list === null) result.list = [];
   return body;
 }
 

@@ -14,17 +14,14 @@ export function boundsOf(node: Node): Bounds {
   return bounds ? [bounds.x, bounds.y, bounds.width, bounds.height] : [0, 0, 0, 0];
 }
 
-/** Where a view stands within another one, however far that one is scrolled. */
+/** Where a view stands within another one, however far what is between them is scrolled. */
 export function boundsIn(node: Node, outer: Node): Bounds {
   const { width, height } = frameOf(node);
   let [x, y] = [0, 0];
   for (let view = views.get(node.tag); view; view = view.parent) {
     if (view.node.tag === outer.tag) return [x, y, width, height];
-    x +=
-      (view.frame?.left ?? 0) +
-      (view.aside ?? 0) -
-      (view.node.tag === node.tag ? 0 : view.element.scrollLeft);
-    y += (view.frame?.top ?? 0) - (view.node.tag === node.tag ? 0 : view.element.scrollTop);
+    x += (view.frame?.left ?? 0) + (view.aside ?? 0);
+    y += view.frame?.top ?? 0;
   }
   const [left, top] = boundsOf(outer);
   const [pageX, pageY] = boundsOf(node);
