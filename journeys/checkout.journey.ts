@@ -5,6 +5,7 @@ import {
   acceptDialogs,
   arrived,
   ask,
+  becomes,
   button,
   delayWechat,
   goBack,
@@ -54,12 +55,11 @@ const showsTotal = ({ page }: App, amount: string) =>
   page.getByText('实付：').locator('..').getByLabel(`¥${amount}`, { exact: true }).waitFor();
 
 /** Waits until the price has been asked for with the addresses as they are now. */
-async function pricedAnew({ page, control }: App) {
-  const wanted = ['/server/address/list', '/server/buy/calculate'];
-  while (String((await control()).calls.slice(-2).map(call => call.path)) !== String(wanted)) {
-    await page.waitForTimeout(50);
-  }
-}
+const pricedAnew = ({ control }: App) =>
+  becomes(
+    async () => (await control()).calls.slice(-2).map(call => call.path),
+    ['/server/address/list', '/server/buy/calculate'],
+  );
 
 /** Answers WeChat's dialogs; what it is asked for with these words is declined. */
 function answerWechat({ page }: App, declined = '') {

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 import type { App } from './app.ts';
 
 type Playing = Pick<App, 'page'>;
@@ -101,6 +103,17 @@ export function acceptDialogs({ page }: App): string[] {
     void dialog.accept(dialog.defaultValue());
   });
   return said;
+}
+
+/** Reads until this comes out, for as long as a journey waits for anything. */
+export async function becomes<Value>(read: () => Promise<Value>, wanted: Value): Promise<void> {
+  const end = Date.now() + 30000;
+  let found = await read();
+  while (!isDeepStrictEqual(found, wanted) && Date.now() < end) {
+    await new Promise(next => setTimeout(next, 50));
+    found = await read();
+  }
+  assert.deepEqual(found, wanted);
 }
 
 /** What the app has sent to an endpoint. */

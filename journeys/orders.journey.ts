@@ -4,6 +4,7 @@ import { type App, withApp } from './app.ts';
 import {
   acceptDialogs,
   arrived,
+  becomes,
   button,
   goBack,
   leaveSignIn,
@@ -104,7 +105,7 @@ test('orders are cancelled while others are on their way, also without an answer
     await control({ fault: { path: 'order/cancel', lost: true, delay: 800 } });
     for (const at of [0, 1]) await cancel.nth(at).click();
     await page.getByText('订单已取消').first().waitFor();
-    while ((await cancel.count()) !== unpaid - 2) await page.waitForTimeout(50);
+    await becomes(() => cancel.count(), unpaid - 2);
   }));
 
 test('each parcel of a split order has its own way', () =>

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, passTime, sent, signIn, tapBack } from './member.ts';
+import { acceptDialogs, arrived, becomes, button, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const HANDLED = 301;
 
@@ -75,7 +75,7 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await page.getByLabel('物流公司：').fill('顺丰速运');
     await button(app, '扫码').click();
     await arrived(app, 'refund/logisticsFill');
-    assert.equal(await page.getByLabel('物流单号：').inputValue(), 'SF1234567890');
+    await becomes(() => page.getByLabel('物流单号：').inputValue(), 'SF1234567890');
     await page.getByLabel('联系电话：').fill('13800000000');
     await picture('refund-shipment');
     await button(app, '提交').last().click();

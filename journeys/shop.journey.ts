@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { type App, CONSENT, withApp } from './app.ts';
-import { arrived, button, leaveSignIn, open, passTime, sent, signIn, tapBack } from './member.ts';
+import { arrived, becomes, button, leaveSignIn, open, passTime, sent, signIn, tapBack } from './member.ts';
 
 const HOUR = 3600;
 
@@ -284,8 +284,7 @@ test('two fingers enlarge a picture', () =>
 
 /** Waits until the right edge is there. */
 const endsAt = (item: Locator, right: number) =>
-  item.evaluate(async (element, wanted) => {
-    while (Math.abs(element.getBoundingClientRect().right - wanted) > 1) {
-      await new Promise(requestAnimationFrame);
-    }
+  becomes(async () => {
+    const box = await item.boundingBox();
+    return box && Math.round(box.x + box.width);
   }, right);

@@ -25,6 +25,12 @@ async function openSignIn(app: App) {
   await field(app, '手机号').waitFor();
 }
 
+/** Goes on once the next screen is there: it has a field of the same name as the one before. */
+async function follow(app: App, link: string, next: string) {
+  await app.page.getByRole('link', { name: link }).click();
+  await button(app, next).waitFor();
+}
+
 async function askForCode(app: App) {
   await button(app, '获取验证码').click();
   await told(app, '验证码已发送');
@@ -33,9 +39,9 @@ async function askForCode(app: App) {
 
 test('a new member registers with a code and is signed in', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { picture } = app;
     await openSignIn(app);
-    await page.getByRole('link', { name: '注册新用户' }).click();
+    await follow(app, '注册新用户', '注册');
     await button(app, '注册').click();
     for (const text of ['账号必填', '请输入短信验证码', '请输入密码']) await told(app, text);
     await picture('register-empty');
@@ -65,7 +71,7 @@ test('a new member registers with a code and is signed in', () =>
 test('a registered member whose sign-in fails is told so', () =>
   withApp(async app => {
     await openSignIn(app);
-    await app.page.getByRole('link', { name: '注册新用户' }).click();
+    await follow(app, '注册新用户', '注册');
     await field(app, '手机号').fill(NEW_PHONE);
     await askForCode(app);
     await field(app, '短信验证码').fill(await smsCode(app));
@@ -74,7 +80,7 @@ test('a registered member whose sign-in fails is told so', () =>
     await button(app, '注册').click();
     await told(app, '系统繁忙');
     await app.control({ clearFaults: true });
-    await app.page.getByRole('link', { name: '已注册过的，立即登录' }).click();
+    await follow(app, '已注册过的，立即登录', '登录');
     await field(app, '手机号').fill(NEW_PHONE);
     await field(app, '密码').fill('tendu5678');
     await field(app, '密码').press('Enter');
@@ -117,9 +123,9 @@ test('signing in tells what is wrong, sends once and comes back', () =>
 
 test('a forgotten password is replaced with a code', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { picture } = app;
     await openSignIn(app);
-    await page.getByRole('link', { name: '找回密码' }).click();
+    await follow(app, '找回密码', '找回密码');
     await field(app, '手机号').fill('13800000000');
     await askForCode(app);
     await field(app, '短信验证码').fill(await smsCode(app));
@@ -239,7 +245,6 @@ test('a member with a card who signs in again is offered none, and a tab without
 
 test('one who does not sign in again is back where guests can be, after one question', () =>
   withApp(async app => {
-    const { page } = app;
     await button(app, '我的').click();
     await signIn(app);
     await open(app, 'order/list');
@@ -255,7 +260,7 @@ test('one who does not sign in again is back where guests can be, after one ques
 
     // A new password is no refusal: the sign-in is offered again.
     await open(app, 'order/list');
-    await page.getByRole('link', { name: '找回密码' }).click();
+    await follow(app, '找回密码', '找回密码');
     await field(app, '手机号').fill('13800000000');
     await askForCode(app);
     await field(app, '短信验证码').fill(await smsCode(app));
