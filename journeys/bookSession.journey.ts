@@ -90,7 +90,7 @@ test('a class that was cancelled can be booked again', () =>
     assert.equal((await sent(app, '/book')).length, 2);
   }));
 
-test('who leaves before the answer finds the class booked in the schedule', () =>
+test('who leaves before the answer finds the class booked where they went', () =>
   withApp(async app => {
     const { page, control } = app;
     acceptDialogs(app);
@@ -104,6 +104,15 @@ test('who leaves before the answer finds the class booked in the schedule', () =
     await button(app, /^09:00.*已预约/)
       .first()
       .waitFor();
+
+    await open(app, 'appointment/course', { storeId: 'jingan', courseId: 'kids' });
+    const seats = page.getByText(/剩余 \d+ 位/).first();
+    const left = Number(/剩余 (\d+)/.exec(await seats.innerText())?.[1]);
+    await seats.click();
+    await button(app, '立即预约').last().click();
+    await page.getByText('预约中...').last().waitFor();
+    await goBack(app);
+    await seats.and(page.getByText(`剩余 ${left - 1} 位`)).waitFor();
   }));
 
 test('a session that has filled up meanwhile offers its waitlist', () =>

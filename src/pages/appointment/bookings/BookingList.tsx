@@ -41,8 +41,10 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<AppointmentBooking>>(null);
   const [filter, setFilter] = useState(() => resolveBookingFilterParam(routeFilter));
-  const reload = () => Promise.all([reloadHours(), list.current?.refresh()]);
-  const { act, busy } = useBookingActions({ storeId, reload });
+  const { act, busy } = useBookingActions({
+    storeId,
+    reload: () => Promise.all([reloadHours(), list.current?.refresh()]),
+  });
 
   const choose = (next: BookingFilter) => {
     setFilter(next);
@@ -56,7 +58,7 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
     }, [routeFilter, latest]),
   );
   useReturn(() => list.current?.refresh());
-  useLateBooking(reload);
+  useLateBooking(() => list.current?.refresh());
 
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
     if (!bookingId) return toasts.info('这条预约记录暂时无法打开');

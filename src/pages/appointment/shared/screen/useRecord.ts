@@ -1,7 +1,8 @@
-import { type LoadOptions, useLoad } from '@/components/useLoad';
+import { type Load, type LoadOptions, useLoad } from '@/components/useLoad';
 import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { appointmentLoadErrorMessage } from '../api/errors';
+import { useLateBooking } from './lateBooking';
 
 /** Ends a read with a reason for the member. */
 export class Unavailable extends Error {
@@ -34,11 +35,12 @@ type Read<Value> = (
 ) => Promise<Value | Part<Value>>;
 
 /**
- * What a booking screen shows, read anew whenever it comes into view. A read that throws takes the record out of view,
- * as the class may be gone; one that can do without a part takes it from `last` and answers with a `Part`.
+ * What a booking screen shows, read anew whenever it comes into view, or a booking is done that its member had left. A read
+ * that throws takes the record out of view, as the class may be gone; one that can do without a part takes it from `last`
+ * and answers with a `Part`.
  */
-export const useRecord = <Value>(read: Read<Value>, options?: LoadOptions<Value>) =>
-  useLoad<Value>(
+export function useRecord<Value>(read: Read<Value>, options?: LoadOptions<Value>): Load<Value> {
+  const load = useLoad<Value>(
     async (signal, show, last) => {
       try {
         const value = await read(signal, show, last);
@@ -53,3 +55,6 @@ export const useRecord = <Value>(read: Read<Value>, options?: LoadOptions<Value>
     },
     { onReturn: true, quiet: true, ...options },
   );
+  useLateBooking(() => !options?.wait && load.reload());
+  return load;
+}
