@@ -1,4 +1,4 @@
-import { failure } from '@/utils/apiResponse';
+import { type ApiResponse, failure, NO_REPLY } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { MusicRequestError } from './musicService';
 import { mt } from './shared/texts';
@@ -16,6 +16,9 @@ export function presentMusicErrorOnce(error: unknown, present: () => void): void
 
 export const musicErrorText = (error: unknown): string =>
   (error instanceof Error && error.message) || mt('failed');
+
+/** The answer of a load that has thrown. */
+export const unread = (error: unknown): ApiResponse<never> => failure(NO_REPLY, musicErrorText(error));
 
 /** Tells the member why an action failed; `explain` is for what their membership doesn't include. */
 export function showMusicActionError(error: unknown, explain: () => void): void {

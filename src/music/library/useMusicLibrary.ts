@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useLoad } from '@/components/useLoad';
 import type { MusicAlbum } from '@/services/album';
 import type { MusicNote } from '@/services/music';
-import { failure, NO_REPLY, success } from '@/utils/apiResponse';
+import { success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { musicFavorites, useMusicFavorites } from '../favorites';
-import { musicErrorText } from '../musicErrors';
+import { unread } from '../musicErrors';
 import { musicService } from '../musicService';
 import type { MusicTrack } from '../tracks';
 import { libraryStorage, type MusicLibrarySnapshot, type MusicNotes } from './libraryStorage';
@@ -55,7 +55,7 @@ export function useMusicLibrary(userId: number) {
       } catch (error) {
         const copy = await stored;
         if (copy) take({ ...copy, ...shown }, true);
-        return failure(NO_REPLY, musicErrorText(error));
+        return unread(error);
       }
     },
     { wait: userId <= 0, quiet: true, onReturn: true },

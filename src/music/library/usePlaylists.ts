@@ -5,12 +5,12 @@ import { API_SERVER } from '@/config/config';
 import { getCurrentLocale } from '@/i18n/locale';
 import { clipboard } from '@/platform/clipboard';
 import type { MusicPlaylist } from '@/services/music';
-import { failure, NO_REPLY, success } from '@/utils/apiResponse';
+import { success } from '@/utils/apiResponse';
 import { readStored, recordsIn } from '@/utils/changeStored';
 import { memberKeys } from '@/utils/memberStorage';
 import { storage } from '@/utils/storage';
 import { toasts } from '@/utils/toasts';
-import { musicErrorText } from '../musicErrors';
+import { unread } from '../musicErrors';
 import { musicOffline } from '../musicOffline';
 import { musicService } from '../musicService';
 import { downloadedTracks } from '../preparation';
@@ -54,7 +54,7 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
         return success(list);
       } catch (error) {
         const copy = last ? null : recordsIn<MusicPlaylist>(await readStored(stored).catch(() => null));
-        return copy ? success(copy) : failure(NO_REPLY, musicErrorText(error));
+        return copy ? success(copy) : unread(error);
       }
     },
     { wait: !shown || userId <= 0 },

@@ -3,10 +3,10 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Notice } from '@/components/Notice';
 import { useLoad } from '@/components/useLoad';
 import { Waiting } from '@/components/Waiting';
-import { failure, NO_REPLY, success } from '@/utils/apiResponse';
+import { success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { isLiked, useMusicFavorites } from '../favorites';
-import { musicErrorText } from '../musicErrors';
+import { unread } from '../musicErrors';
 import { musicService } from '../musicService';
 import { usePlayback } from '../playing/usePlayback';
 import { mt } from '../shared/texts';
@@ -51,13 +51,12 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const favorites = useMusicFavorites(userId);
   const library = useMusicLibrary(userId);
   const albumId = album?.id ?? 0;
-  const inAlbum = useLoad<MusicTrack[]>(
-    () =>
-      musicService
-        .albumTracks(albumId)
-        .then(success, (error: unknown) => failure(NO_REPLY, musicErrorText(error))),
-    { subject: albumId, wait: !albumId, onReturn: true, quiet: true },
-  );
+  const inAlbum = useLoad<MusicTrack[]>(() => musicService.albumTracks(albumId).then(success, unread), {
+    subject: albumId,
+    wait: !albumId,
+    onReturn: true,
+    quiet: true,
+  });
   const exporting = useExport();
   const actions = useSongActions(userId, guard, library);
   const [ticked, setTicked] = useState({ of: view, ids: NONE });
