@@ -18,7 +18,6 @@ export interface NavHeaderProps {
   /** `true` draws the arrow that goes back. */
   left?: true | ReactElement | false;
   right?: ReactNode;
-  leftWidth?: number;
   /** At least. */
   rightWidth?: number;
   /** Between each slot and the edge of the screen. */
@@ -44,7 +43,6 @@ export function NavHeader({
   pageTitle = typeof title === 'string' ? title : undefined,
   left,
   right,
-  leftWidth = 100,
   rightWidth = 100,
   horizontalInset = 16,
   leftInset = horizontalInset,
@@ -70,14 +68,17 @@ export function NavHeader({
   const ground = dark && !transparent && { backgroundColor: barColor };
   const cover = transparent && backgroundColor && { backgroundColor };
   const height = Math.min(40, contentHeight);
+  const [leftContent, setLeftContent] = useState(ARROW);
   const [rightContent, setRightContent] = useState(0);
-  const before = leftInset + (left === true ? ARROW : left ? leftWidth : 0);
+  const before = leftInset + (left ? leftContent : 0);
   const after = rightInset + (right ? rightContent : 0);
   return (
     <View style={[ground, wrapperStyle, cover, safeArea && { paddingTop: top }]}>
       <View style={[styles.bar, { height: contentHeight }, ground, style, cover]}>
-        <View style={[styles.slot, { left: leftInset, width: leftWidth, height }]}>
-          {left === true ? <BackArrow dark={dark} /> : left}
+        <View style={[styles.slot, { left: leftInset, height }]}>
+          <View onLayout={event => setLeftContent(event.nativeEvent.layout.width)} style={styles.content}>
+            {left === true ? <BackArrow dark={dark} /> : left}
+          </View>
         </View>
         {typeof title === 'string' ? (
           <View style={[styles.middle, { paddingLeft: before, paddingRight: after }]}>
@@ -96,10 +97,7 @@ export function NavHeader({
           title
         )}
         <View style={[styles.slot, styles.right, { right: rightInset, minWidth: rightWidth, height }]}>
-          <View
-            onLayout={event => setRightContent(event.nativeEvent.layout.width)}
-            style={styles.rightContent}
-          >
+          <View onLayout={event => setRightContent(event.nativeEvent.layout.width)} style={styles.content}>
             {right}
           </View>
         </View>
@@ -146,7 +144,7 @@ const styles = StyleSheet.create({
   // Where it is empty, it leaves the touch to what the middle holds.
   slot: { position: 'absolute', justifyContent: 'center', zIndex: 1, pointerEvents: 'box-none' },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  rightContent: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  content: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
   // The arrow itself, not the room around it, lines up with the page below.
   back: { height: 40, minWidth: ARROW, marginLeft: -4, justifyContent: 'center' },
 });

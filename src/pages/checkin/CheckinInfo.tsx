@@ -28,7 +28,6 @@ export default function CheckinInfo() {
         <NavHeader
           dark
           title="社群"
-          leftWidth={140}
           left={<WayBackAndIn />}
           right={
             <Press onPress={() => setRulesOpen(true)} style={styles.rules}>
@@ -52,15 +51,14 @@ export default function CheckinInfo() {
 }
 
 const WayBackAndIn = () => (
-  <View style={styles.left}>
+  <>
     <BackArrow dark />
     <JoinButton small groupId={COMMUNITY_GROUP} />
-  </View>
+  </>
 );
 
 const styles = StyleSheet.create({
   notes: { flex: 1 },
-  left: { flexDirection: 'row', alignItems: 'center' },
   rules: { height: 44, justifyContent: 'center' },
   rulesText: { color: colors.white, fontSize: 14 },
 });
