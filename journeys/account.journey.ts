@@ -4,6 +4,7 @@ import { type App, withApp } from './app.ts';
 import {
   acceptDialogs,
   arrived,
+  askedToLeave,
   button,
   goBack,
   open,
@@ -363,8 +364,7 @@ test('what a member was writing when the sign-in expired is there for them, and 
     await name.fill('足尖上的小舞');
     await expire();
     // Who won't sign in yet may stay with the text.
-    const asked = page.waitForEvent('dialog');
-    await Promise.all([asked.then(dialog => dialog.dismiss()), tapBack(app)]);
+    await askedToLeave(app);
     await button(app, '保存').click();
     await arrived(app, 'login');
     await signIn(app);

@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, inView, open, sent, signIn, tapBack } from './member.ts';
+import {
+  acceptDialogs,
+  arrived,
+  askedToLeave,
+  button,
+  inView,
+  open,
+  sent,
+  signIn,
+  tapBack,
+} from './member.ts';
 
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
 
@@ -10,13 +20,6 @@ async function openNotes(app: App) {
   await app.page.getByText('规则说明').waitFor();
   await tab(app, '动态').click();
   await app.page.getByText('第 41 天').waitFor();
-}
-
-/** What the member is asked when they go back; they stay. */
-async function askedToLeave(app: App): Promise<string> {
-  const asked = app.page.waitForEvent('dialog');
-  const [dialog] = await Promise.all([asked, asked.then(one => one.dismiss()), tapBack(app)]);
-  return dialog.message();
 }
 
 async function say({ page }: App, text: string) {

@@ -61,6 +61,13 @@ export const button = ({ page }: Playing, name: string | RegExp) =>
 /** Taps the arrow in the header. */
 export const tapBack = (app: Playing) => button(app, '返回').last().click();
 
+/** What the app says as the member would leave something unsent; they stay. */
+export async function askedToLeave(app: App, leave: (app: App) => Promise<void> = tapBack): Promise<string> {
+  const asked = app.page.waitForEvent('dialog');
+  const [dialog] = await Promise.all([asked, asked.then(one => one.dismiss()), leave(app)]);
+  return dialog.message();
+}
+
 /** Waits until the member can read this. */
 export const told = ({ page }: Playing, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();

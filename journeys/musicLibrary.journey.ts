@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, button, goBack, open, passTime, sent, signIn, tapBack } from './member.ts';
+import {
+  acceptDialogs,
+  askedToLeave,
+  button,
+  goBack,
+  open,
+  passTime,
+  sent,
+  signIn,
+  tapBack,
+} from './member.ts';
 
 const tab = async ({ page }: App, name: string) => {
   await page.getByRole('tab', { name, exact: true }).click();
@@ -151,6 +161,9 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await button(app, '关闭').last().click();
     await button(app, '上移 慢板 Adagio').click();
     await page.getByText('1. 慢板 Adagio').waitFor();
+    // Another tab ends the editing as the way back does.
+    const toQueue = () => page.getByRole('tab', { name: '当前播放' }).click();
+    for (const leave of [toQueue, tapBack]) assert.match(await askedToLeave(app, leave), /还没有发出/);
     await button(app, '保存').click();
     await button(app, '分享').click();
     await page.getByText('已复制，粘贴分享给你的伙伴们吧').waitFor();

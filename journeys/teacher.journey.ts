@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, goBack, open, sent, signIn, TEACHER } from './member.ts';
+import { arrived, askedToLeave, button, goBack, open, sent, signIn, TEACHER } from './member.ts';
 
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true });
 
@@ -65,6 +65,7 @@ test('a feedback outlives a lost network and an expired sign-in', () =>
     await button(app, '写反馈').first().click();
     const text = page.getByPlaceholder('课后表现');
     await text.fill('重心比上周稳，回家练习小踢腿。');
+    assert.match(await askedToLeave(app), /还没有发出/);
     await context.setOffline(true);
     await button(app, '保存反馈').click();
     await page.getByText(/没有收到回复/).waitFor();

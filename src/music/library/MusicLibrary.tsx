@@ -45,10 +45,7 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
     },
   });
 
-  const choose = (next: LibraryTab) => {
-    playlists.close();
-    setView(viewOf(next));
-  };
+  const choose = (next: LibraryTab) => playlists.close(() => setView(viewOf(next)));
   const guest = userId <= 0 && tab !== 'queue';
   const content = tab === 'playlists' ? playlists : songs;
   const editing = tab === 'playlists' && playlists.editing;

@@ -31,11 +31,11 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
   const [picking, setPicking] = useState(false);
   const { draft, edit, lists, ticked } = playlists;
 
-  const close = () => {
+  const close = (then?: () => void) => {
     setPicking(false);
-    playlists.close();
+    playlists.close(then);
   };
-  useBackButton(shown && draft !== undefined && !busy, close);
+  useBackButton(shown && draft !== undefined && !busy, () => close());
 
   const latest = useLatest({ edit });
   const onAct = useCallback(
@@ -82,7 +82,7 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
       <EditorBar
         busy={busy}
         playable={playable.length > 0}
-        onBack={close}
+        onBack={() => close()}
         onPlay={() => void run(() => playMusicSelection({ tracks: playable, account: userId }))}
         onAddQueue={() => playlists.add(queue)}
       />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { askToLeave, useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useLoad } from '@/components/useLoad';
 import { useReturn } from '@/components/useReturn';
 import { API_SERVER } from '@/config/config';
@@ -24,6 +25,8 @@ import { parsePlaylistShare, playlistShareText } from './playlistShare';
 export interface PlaylistDraft {
   list: MusicPlaylist;
   tracks: readonly MusicTrack[];
+  /** Something of it isn't saved. */
+  changed?: boolean;
 }
 
 const NEW: MusicPlaylist = { id: 0, title: '', revision: 0, track_ids: [] };
@@ -40,7 +43,7 @@ async function readTracks(userId: number, ids: readonly number[]): Promise<Music
 }
 
 /** A member's playlists, and the one that they edit. They are read while `shown`. */
-export function usePlaylists(userId: number, shown: boolean, { run, access }: MusicGuard) {
+export function usePlaylists(userId: number, shown: boolean, { run, busy, access }: MusicGuard) {
   const [draft, setDraft] = useState<PlaylistDraft>();
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
   const [pasted, setPasted] = useState('');
@@ -62,21 +65,24 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
   const lists = load.value ?? [];
 
   const edit = (change: (tracks: readonly MusicTrack[]) => readonly MusicTrack[]) =>
-    setDraft(now => now && { ...now, tracks: change(now.tracks) });
+    setDraft(now => now && { ...now, tracks: change(now.tracks), changed: true });
+  useAskBeforeLeaving(draft?.changed === true, busy);
 
   // The member may have bought the right to some of them.
   useReturn(async () => {
     const ids = draft?.tracks.map(track => Number(track.id)) ?? [];
     const now = await musicService.tracksByIds(ids).catch(() => []);
     const byId = new Map(now.map(track => [Number(track.id), track]));
-    edit(tracks => tracks.map(track => byId.get(Number(track.id)) ?? track));
+    setDraft(
+      held => held && { ...held, tracks: held.tracks.map(track => byId.get(Number(track.id)) ?? track) },
+    );
   }, !draft);
 
   async function save({ list, tracks }: PlaylistDraft): Promise<MusicPlaylist> {
     if (!list.title.trim()) throw new Error(mt('playlistTitleRequired'));
     const track_ids = tracks.map(track => Number(track.id));
     const saved = await musicService.savePlaylist({ ...list, track_ids });
-    setDraft(now => now && { ...now, list: saved });
+    setDraft(now => now && { ...now, list: saved, changed: false });
     void load.reload();
     return saved;
   }
@@ -129,11 +135,21 @@ export function usePlaylists(userId: number, shown: boolean, { run, access }: Mu
         setDraft({ list: NEW, tracks: [] });
       }),
     /** A new playlist of tracks that the member has chosen elsewhere. */
-    createOf: (tracks: readonly MusicTrack[]) => setDraft({ list: NEW, tracks: uniqueTracks(tracks) }),
-    rename: (title: string) => setDraft(now => now && { ...now, list: { ...now.list, title } }),
+    createOf: (tracks: readonly MusicTrack[]) =>
+      setDraft({ list: NEW, tracks: uniqueTracks(tracks), changed: true }),
+    rename: (title: string) =>
+      setDraft(now => now && { ...now, list: { ...now.list, title }, changed: true }),
     edit,
     add: (tracks: readonly MusicTrack[]) => edit(held => uniqueTracks([...held, ...tracks])),
-    close: () => setDraft(undefined),
+    /** Ends the editing, then goes on. */
+    close(then?: () => void) {
+      const end = () => {
+        setDraft(undefined);
+        then?.();
+      };
+      if (draft?.changed) askToLeave(end);
+      else end();
+    },
     save: () => run(async () => draft && save(draft)),
     share: () => run(async () => draft && share(draft)),
     revokeShare: () => run(async () => draft && musicService.revokeShare(draft.list.id)),

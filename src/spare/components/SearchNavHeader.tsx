@@ -24,9 +24,13 @@ export function SearchNavHeader({ title, dark = false, style, wrapperStyle }: Se
       dark={dark}
       contentHeight={60}
       horizontalInset={15}
-      leftWidth={width - 30}
       left={
-        <Press accessibilityLabel={tx('返回')} hitSlop={10} onPress={useGoBack()} style={styles.back}>
+        <Press
+          accessibilityLabel={tx('返回')}
+          hitSlop={10}
+          onPress={useGoBack()}
+          style={[styles.back, { maxWidth: width - 30 }]}
+        >
           <LucideIcon name="left" size={22} color={color} />
           <Text style={[styles.title, { color }]}>{title}</Text>
         </Press>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useWrite } from '@/components/useWrite';
 import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
@@ -42,6 +43,7 @@ export function useFeedback({ place: { storeId }, reload }: Workbench, teacher: 
     await reload();
   });
 
+  useAskBeforeLeaving(draft.text.trim() !== '', busy);
   return {
     ...draft,
     busy,
