@@ -123,7 +123,7 @@ function tellPlace(view: View): void {
   });
 }
 
-export function layOut(): void {
+function layOut(): void {
   const { width, height } = windowSize();
   root.box.setWidth(width);
   root.box.setHeight(height);
