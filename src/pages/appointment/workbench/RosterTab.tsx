@@ -60,6 +60,7 @@ function BookingCard({
           icon="clipboard-check"
           label={hasFeedback === true ? '更新反馈' : '写反馈'}
           onPress={() => onChoose(booking)}
+          style={styles.write}
         />
       </View>
     </Card>
@@ -67,8 +68,10 @@ function BookingCard({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  fill: { flex: 1, minWidth: 0, gap: 3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  // Where less is left the button stands below.
+  fill: { flex: 1, minWidth: 140, gap: 3 },
+  write: { marginLeft: 'auto' },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   name: { flexShrink: 1, color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
   phone: { color: MUTED, fontSize: 13, lineHeight: 18 },

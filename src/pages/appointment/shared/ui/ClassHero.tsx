@@ -36,9 +36,7 @@ export const ClassHero = (props: Props) => (
           {props.icon && <LucideIcon name={props.icon} size={13} color={FAINT} />}
           <Text style={styles.muted}>{props.label}</Text>
         </View>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.range}>
-          {props.range}
-        </Text>
+        <Text style={styles.range}>{props.range}</Text>
         <Text numberOfLines={2} style={styles.muted}>
           {props.place}
         </Text>
