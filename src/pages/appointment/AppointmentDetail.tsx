@@ -38,6 +38,11 @@ export default function AppointmentDetail() {
   const { value, loading, reload } = load;
   const { context, member, reload: reloadMember } = useMemberContext(storeId, loggedIn);
 
+  const retry = () => {
+    if (member === 'failed') void reloadMember();
+    return reload();
+  };
+
   const { session, booking } = value ?? {};
   const view = value && sessionView({ ...value, context, loggedIn });
   const userId = context?.currentMember?.userId;
@@ -69,7 +74,11 @@ export default function AppointmentDetail() {
         )
       }
     >
-      <Loaded load={load} placeholder={<Waiting text="正在加载课表" />} failedTitle="课次暂时无法打开">
+      <Loaded
+        load={{ ...load, reload: retry }}
+        placeholder={<Waiting text="正在加载课表" />}
+        failedTitle="课次暂时无法打开"
+      >
         {records => view && <SessionContent {...records} {...{ view, loggedIn, context, member }} />}
       </Loaded>
     </BookingScreen>

@@ -1,3 +1,4 @@
+import { device } from '@/platform/device';
 import type { ClassTime } from '../api/records';
 import { formatDateTime } from './formatDateTime';
 import { appointmentDisplayInstant } from './time';
@@ -17,9 +18,14 @@ export function classTimes({ startAt, startAtLocal, endAt, endAtLocal, timeZone 
   };
 }
 
-/** A time at the store's offset, or as it is written where the store's zone is not known. */
-export const formatStoreTime = (time: string | undefined, timeZone: string | undefined, pattern?: string) =>
-  formatDateTime(appointmentDisplayInstant(time, timeZone) || time, pattern);
+/**
+ * A time at the store's offset. Where the store's zone is not known, it is told as it is written, or by the phone's
+ * clock if that is in no zone's time.
+ */
+export function formatStoreTime(time: string | undefined, timeZone: string | undefined, pattern?: string) {
+  const zone = timeZone || (time?.endsWith('Z') ? device.timeZone : '');
+  return formatDateTime(appointmentDisplayInstant(time, zone) || time, pattern);
+}
 
 const starts = new WeakMap<ClassTime, number>();
 
