@@ -89,8 +89,14 @@ test('a proposed new time is refused by cancelling for free', () =>
 
 test('bookings load page by page, also after a page has failed', () =>
   withApp(async app => {
-    const { page, picture } = app;
-    await openMine(app);
+    const { page, picture, control } = app;
+    await control({ fault: { path: '/appointment/', status: 500 } });
+    await signIn(app);
+    await open(app, 'appointment/my', { storeId: 'jingan' });
+    await button(app, '重新加载').waitFor();
+    await control({ clearFaults: true });
+    await button(app, '重新加载').click();
+    await page.getByText('个课时包').waitFor();
     const second = /myBookings(?=.*bookingFilter=history)(?=.*_page=2)/;
     await page.route(second, route => route.fulfill({ status: 500 }));
     await filter(app, '历史记录');

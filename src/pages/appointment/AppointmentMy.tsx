@@ -39,6 +39,7 @@ export default function AppointmentMy() {
             hours={load.value}
             routeFilter={params.bookingFilter}
             reloadHours={reload}
+            hoursFailed={load.failed !== undefined && !load.loading}
           />
         ))}
     </BookingScreen>

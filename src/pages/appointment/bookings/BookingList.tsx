@@ -32,10 +32,12 @@ interface Props {
   /** The filter that the screen was opened with, if any. */
   routeFilter?: string;
   reloadHours: () => Promise<unknown>;
+  /** The hours could not be read, or not anew. */
+  hoursFailed: boolean;
 }
 
 /** The member's hours over their bookings. */
-export function BookingList({ hours, routeFilter, reloadHours }: Props) {
+export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Props) {
   const owner = hours?.store.owner;
   const storeId = owner?.storeId ?? '';
   const navigation = useAppNavigation();
@@ -80,6 +82,8 @@ export function BookingList({ hours, routeFilter, reloadHours }: Props) {
       renderItem={({ item }) => (
         <BookingCard booking={item} busy={item.id === busy} onOpen={open} onAction={act} />
       )}
+      // The studio answers again: perhaps for the hours as well.
+      getNativeData={() => hoursFailed && void reloadHours()}
       onRefresh={reloadHours}
       texts={{ loading: '正在加载', more: '上拉加载更多', end: '没有更多预约' }}
       emptyProps={{ within: true, icon: 'calendar-days', title: '当前状态下暂无预约' }}
