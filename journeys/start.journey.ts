@@ -136,7 +136,7 @@ const ANYTHING = {
   courseId: 'c1',
   keywords: '舞',
   mark: 'favorit',
-  url: '/agreement',
+  url: '/media/page/用户协议.html',
   uri: '/media/video/1.mp4',
   images: [{ source: { uri: '/media/picture/parcel-600x400.png' } }],
   index: 0,

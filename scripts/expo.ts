@@ -10,10 +10,12 @@ const ownSettings = Object.keys(process.env).filter(name => /^(EXPO_PUBLIC|HOT_U
 export const STUDIO_SETTINGS = {
   ...Object.fromEntries(ownSettings.map(name => [name, undefined])),
   EXPO_NO_DOTENV: '1',
+  EXPO_PUBLIC_AGREEMENT_URL: '/media/page/用户协议.html',
   EXPO_PUBLIC_API_SERVER: '/v3',
   EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: '/v3/app-updates/v1/production',
   EXPO_PUBLIC_APPOINTMENT_STORE_ID: 'jingan',
   EXPO_PUBLIC_ONLINE_SERVICE_WECHAT_ID: 'orvelle-online',
+  EXPO_PUBLIC_PRIVACY_URL: '/media/page/隐私协议.html',
   EXPO_PUBLIC_STUDIO_SERVICE_WECHAT_ID: 'orvelle-studio',
   EXPO_PUBLIC_WECHAT_API: '/v3',
   EXPO_PUBLIC_WECHAT_SANDBOX: '/v3',

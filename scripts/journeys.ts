@@ -24,13 +24,7 @@ const files = names.length > 0 ? all.filter(file => names.some(name => file.star
 const build = PHONE ? `dist/phone-${PHONE}` : 'dist/journeys';
 if (PHONE && BUILD === 'kept') buildStage(build);
 else if (PHONE) await exportPhone(PHONE, build);
-else if (BUILD !== 'kept') {
-  await exportApp('web', build, {
-    ...STUDIO_SETTINGS,
-    EXPO_PUBLIC_AGREEMENT_URL: '/agreement',
-    EXPO_PUBLIC_PRIVACY_URL: '/privacy',
-  });
-}
+else if (BUILD !== 'kept') await exportApp('web', build, STUDIO_SETTINGS);
 
 /** Plays some of the journeys, and names the files in which one has failed. */
 function play(some: string[], atOnce: number): Promise<string[]> {
