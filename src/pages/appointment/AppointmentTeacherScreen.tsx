@@ -6,6 +6,7 @@ import { useGoBack, useRouteParams } from '@/components/navigation';
 import type { FrameScroll } from '@/components/ScreenFrame';
 import { SignInNotice } from '@/components/SignInNotice';
 import { standardOptions } from '@/components/screenOptions';
+import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { Waiting } from '@/components/Waiting';
 import type { AppointmentSession, AppointmentTeacherBooking } from './shared/api/records';
 import { resolveStoreId } from './shared/api/replies';
@@ -33,6 +34,7 @@ export default function AppointmentTeacherScreen() {
   const teacher = context?.hasTeacher ? String(id || name || '') : undefined;
   const leave = useLeave(workbench, teacher);
   const feedback = useFeedback(workbench, teacher);
+  useAskBeforeLeaving(feedback.unsent || leave.unsent, feedback.busy || leave.busy);
 
   const scroll = useRef<FrameScroll>(null);
   const [tab, setTab] = useState<TabKey>('sessions');

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useWrite } from '@/components/useWrite';
 import { toasts } from '@/utils/toasts';
 import { appointmentActionErrorMessage } from '../shared/api/errors';
@@ -43,9 +42,9 @@ export function useFeedback({ place: { storeId }, reload }: Workbench, teacher: 
     await reload();
   });
 
-  useAskBeforeLeaving(draft.text.trim() !== '', busy);
   return {
     ...draft,
+    unsent: draft.text.trim() !== '',
     busy,
     submit,
     write: (text: string) => {

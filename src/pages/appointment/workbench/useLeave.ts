@@ -21,6 +21,8 @@ export function useLeave({ place, reload }: Workbench, teacher: string | undefin
   const [times, changeTimes] = useDraft(subject, { start: '', end: '' });
   const [{ reason }, changeReason] = useDraft(teacher, { reason: LEAVE });
   const [fault, setFault] = useState<Fault>();
+  // What has been filed stays in the form.
+  const [unsent, setUnsent] = useState(false);
   const [key] = useState(() => new FormKey());
 
   const readRange = () => {
@@ -48,6 +50,7 @@ export function useLeave({ place, reload }: Workbench, teacher: string | undefin
       return toasts.info(appointmentActionErrorMessage(reply, '请假提交失败'));
     }
     key.drop();
+    setUnsent(false);
     toasts.success('请假已提交');
     await reload();
   });
@@ -55,11 +58,13 @@ export function useLeave({ place, reload }: Workbench, teacher: string | undefin
   const edited = () => {
     key.drop();
     setFault(undefined);
+    setUnsent(true);
   };
   return {
     ...times,
     reason,
     fault,
+    unsent,
     busy,
     submit,
     changeTimes: (part: Partial<typeof times>) => {
