@@ -24,6 +24,7 @@ const known: Record<string, object> = {
     nativeBuildVersion: played.buildNumber,
     applicationId: 'com.tavik',
   },
+  ExpoAsset: { downloadAsync: async (url: string) => url },
   ExpoAudio: {
     AudioPlayer: Bare,
     AudioRecorder: Bare,

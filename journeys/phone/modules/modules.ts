@@ -54,7 +54,7 @@ const bare: Record<string, Module> = {
   KeyboardObserver: {},
   // The app takes each as its JavaScript has it.
   NativeReactNativeFeatureFlagsCxx: idle(
-    'cxxNativeAnimatedEnabled defaultTextToOverflowHidden enableImperativeEvents enableIntersectionObserverByDefault enableMutationObserverByDefault enableNativeCSSParsing enablePreparedTextLayout enableResizeObserverByDefault shouldPressibilityUseW3CPointerEventsForHover',
+    'cxxNativeAnimatedEnabled defaultTextToOverflowHidden enableImperativeEvents enableIntersectionObserverByDefault enableMutationObserverByDefault enableNativeCSSParsing enablePreparedTextLayout enableResizeObserverByDefault shouldPressibilityUseW3CPointerEventsForHover useSharedAnimatedBackend',
   ),
   RNCWebViewModule: {},
   RNSModule: {},
