@@ -30,7 +30,7 @@ const backToTabs = ({ page }: App) =>
 test('nothing runs before consent, and consent is asked for once', () =>
   withApp(
     async app => {
-      const { page, control, picture, url } = app;
+      const { page, control, picture } = app;
       const agree = button(app, '同意并继续');
       await agree.waitFor();
       await picture('consent');
@@ -43,7 +43,7 @@ test('nothing runs before consent, and consent is asked for once', () =>
         page.waitForEvent('popup'),
         page.getByRole('link', { name: '《隐私政策》' }).click(),
       ]);
-      assert.equal(privacy.url(), `${url}/privacy`);
+      await privacy.getByRole('heading', { name: '隐私政策' }).waitFor();
       await privacy.close();
 
       await page.evaluate(() => {

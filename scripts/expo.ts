@@ -15,7 +15,7 @@ export const STUDIO_SETTINGS = {
   EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: '/v3/app-updates/v1/production',
   EXPO_PUBLIC_APPOINTMENT_STORE_ID: 'jingan',
   EXPO_PUBLIC_ONLINE_SERVICE_WECHAT_ID: 'orvelle-online',
-  EXPO_PUBLIC_PRIVACY_URL: '/media/page/隐私协议.html',
+  EXPO_PUBLIC_PRIVACY_URL: '/media/page/隐私政策.html',
   EXPO_PUBLIC_STUDIO_SERVICE_WECHAT_ID: 'orvelle-studio',
   EXPO_PUBLIC_WECHAT_API: '/v3',
   EXPO_PUBLIC_WECHAT_SANDBOX: '/v3',
