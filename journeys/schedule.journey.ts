@@ -96,8 +96,14 @@ test('failures are told, and what is there stays', () =>
     await openTab(app);
     await page.getByText('预约安排暂未更新').waitFor();
     await picture('schedule-failed');
+    await control({ fault: { path: 'course/list', status: 500, times: 1 } });
     await button(app, '刷新').click();
-    await button(app, '后一天').waitFor();
+    await page.getByRole('tab', { name: '课程' }).click();
+    await page.getByText('网络恢复后会自动更新，也可点击重试').waitFor();
+    await picture('schedule-courses-failed');
+    await button(app, '重试').click();
+    await button(app, '查看最近课次').first().waitFor();
+    await page.getByRole('tab', { name: '日课表' }).click();
 
     await button(app, '文章').click();
     await control({ fault: { path: 'session/list', status: 500 } });

@@ -240,6 +240,7 @@ export const classes: Record<string, string> = {
   可用课时: 'Class hours left',
   课时: 'h',
   暂无可预约门店: 'No studios to book yet',
+  门店暂时无法读取: 'The studios could not be loaded',
   场地待定: 'Room to be confirmed',
   读取中: 'Loading',
   暂未更新: 'Not refreshed',

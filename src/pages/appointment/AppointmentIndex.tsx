@@ -122,6 +122,7 @@ export default function AppointmentIndex() {
             selectedStoreName={tab.store?.name ?? (storeId && tab.loading ? '门店加载中' : '选择门店')}
             stores={tab.stores}
             loading={tab.storesLoading || tab.loading}
+            failed={tab.view === 'error'}
             onOpenOptions={tab.readStores}
             onSelectStore={chooseStore}
           />

@@ -19,6 +19,8 @@ interface Props {
   selectedStoreName: string;
   stores: AppointmentStore[];
   loading: boolean;
+  /** The stores could not be read. */
+  failed?: boolean;
   /** The sheet is open: time to ask for the stores. */
   onOpenOptions: () => void;
   onSelectStore: (store: AppointmentStore) => void;
@@ -26,7 +28,7 @@ interface Props {
 
 /** The store in the tab's header, and the sheet in which the member changes it. */
 export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...props }: Props) => {
-  const { activeStoreId, stores, loading, onOpenOptions, onSelectStore } = props;
+  const { activeStoreId, onOpenOptions, onSelectStore, ...offer } = props;
   const [open, setOpen] = useState(false);
   const ask = useLatest(onOpenOptions);
   useEffect(() => {
@@ -59,7 +61,7 @@ export const StorePicker = memo(({ visible, disabled, selectedStoreName, ...prop
         {!disabled && <LucideIcon name="chevron-down" size={16} color={MUTED} style={styles.icon} />}
       </Press>
       <Sheet open={open} title="选择门店" height="70%" onClose={() => setOpen(false)}>
-        <Stores stores={stores} chosenId={activeStoreId} loading={loading} onChoose={choose} />
+        <Stores {...offer} chosenId={activeStoreId} onChoose={choose} />
       </Sheet>
     </>
   );
@@ -72,14 +74,12 @@ interface StoreChoice extends Choice {
 const textsOf = ({ store }: StoreChoice) =>
   [store.name, store.address, store.storeKey, store.storeId, store.id].map(text => String(text ?? ''));
 
-interface StoresProps {
-  stores: AppointmentStore[];
+interface StoresProps extends Pick<Props, 'stores' | 'loading' | 'failed'> {
   chosenId: string;
-  loading: boolean;
   onChoose: (choice: StoreChoice) => void;
 }
 
-function Stores({ stores, chosenId, loading, onChoose }: StoresProps) {
+function Stores({ stores, chosenId, loading, failed, onChoose }: StoresProps) {
   const [text, setText] = useState('');
   const choices = stores.map(store => ({
     id: appointmentStoreKey(store),
@@ -88,7 +88,7 @@ function Stores({ stores, chosenId, loading, onChoose }: StoresProps) {
     store,
   }));
   const found = useSearch(choices, text, textsOf);
-  const empty = <NoStores loading={loading} searching={text.trim() !== ''} />;
+  const empty = <NoStores loading={loading} failed={failed} searching={text.trim() !== ''} />;
   return (
     <>
       <SearchBox placeholder="搜索门店" value={text} onChange={setText} style={searchStyle} />
@@ -97,9 +97,15 @@ function Stores({ stores, chosenId, loading, onChoose }: StoresProps) {
   );
 }
 
-function NoStores({ loading, searching }: { loading: boolean; searching: boolean }) {
-  const title = loading ? '正在读取门店' : searching ? '没有匹配的门店' : '暂无可预约门店';
-  const hint = searching ? '请换个门店名称或地址再试' : '如需了解课程安排或预约服务，请联系门店工作人员。';
+function NoStores({
+  loading,
+  failed,
+  searching,
+}: Pick<Props, 'loading' | 'failed'> & { searching: boolean }) {
+  const none = failed ? '门店暂时无法读取' : searching ? '没有匹配的门店' : '暂无可预约门店';
+  const title = loading ? '正在读取门店' : none;
+  const hint =
+    searching && !failed ? '请换个门店名称或地址再试' : '如需了解课程安排或预约服务，请联系门店工作人员。';
   return (
     <View style={styles.empty}>
       {loading ? (

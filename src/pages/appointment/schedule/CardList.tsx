@@ -9,21 +9,26 @@ interface Props<Item> extends Omit<FlashListProps<Item>, 'ListEmptyComponent'> {
   ref?: Ref<FlashListRef<Item>>;
   /** Says that there are no cards. */
   none: Pick<NoticeProps, 'title' | 'text'>;
+  /** Nobody knows yet whether there are more. */
+  unread?: boolean;
+  /** They are on their way; else they could not be read. */
   loading?: boolean;
 }
 
+const notRead = { title: '课表暂未更新', text: '网络恢复后会自动更新，也可点击重试' };
+
 /** The cards of a schedule page, of which only those near the view are drawn. */
-export function CardList<Item>({ none, loading = false, ...props }: Props<Item>) {
+export function CardList<Item>({ none, unread = false, loading = false, ...props }: Props<Item>) {
   const paddingBottom = useBottomSpace();
   return (
     <FlashList
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 4, paddingBottom }}
       ListEmptyComponent={
-        loading ? (
+        unread && loading ? (
           <ActivityIndicator color={INK} style={styles.loading} />
         ) : (
-          <Notice within icon="calendar-days" iconSize={34} {...none} />
+          <Notice within icon="calendar-days" iconSize={34} {...(unread ? notRead : none)} />
         )
       }
       {...props}

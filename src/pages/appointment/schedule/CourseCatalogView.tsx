@@ -67,13 +67,18 @@ const none = { title: '暂无课程', text: '后台发布课程后会同步到 a
 
 interface Props extends Callbacks {
   courseListItems: CourseListItem[];
+  unread: boolean;
+  loading: boolean;
 }
 
-export const CourseCatalogView = memo(({ courseListItems, onOpenCourse, onOpenSession }: Props) => {
+export const CourseCatalogView = memo((props: Props) => {
+  const { courseListItems, onOpenCourse, onOpenSession, ...state } = props;
   const renderItem = ({ item }: { item: CourseListItem }) => (
     <CourseListCard item={item} onOpenCourse={onOpenCourse} onOpenSession={onOpenSession} />
   );
-  return <CardList data={courseListItems} renderItem={renderItem} keyExtractor={keyOf} none={none} />;
+  return (
+    <CardList data={courseListItems} renderItem={renderItem} keyExtractor={keyOf} none={none} {...state} />
+  );
 });
 
 const styles = StyleSheet.create({

@@ -48,11 +48,10 @@ export const DayScheduleView = memo((props: Props) => {
     else list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [selectedDate, storeId]);
 
-  const nothing =
+  const none =
     availabilityFilter === 'bookable'
       ? { title: '暂无可预约课程', text: '可切换为全部查看其他排课' }
       : { title: selectedDateEmptyTitle, text: '换一天或调整筛选查看更多排课' };
-  const none = unread ? { title: '课表暂未更新', text: '网络恢复后会自动更新，也可点击重试' } : nothing;
 
   const renderItem = ({ item }: { item: AppointmentSession }) => (
     <SessionCard
@@ -78,8 +77,9 @@ export const DayScheduleView = memo((props: Props) => {
         keyExtractor={keyOf}
         initialScrollIndex={start}
         maintainVisibleContentPosition={{ disabled: true }}
-        loading={unread && loading}
         none={none}
+        unread={unread}
+        loading={loading}
       />
     </View>
   );

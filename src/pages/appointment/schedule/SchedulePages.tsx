@@ -142,6 +142,8 @@ export function SchedulePages(props: ScheduleProps) {
               course: (
                 <CourseCatalogView
                   courseListItems={lists.courseListItems}
+                  unread={props.courses === undefined}
+                  loading={awaited}
                   onOpenCourse={callbacks.openCourse}
                   onOpenSession={callbacks.openSession.course}
                 />

@@ -9,7 +9,8 @@ export interface ScheduleProps {
   today: string;
   loggedIn: boolean;
 
-  courses: AppointmentCourse[];
+  /** Nothing where they could not be read. */
+  courses?: AppointmentCourse[];
   /** Of all the days around the selected one, and of the chosen course only. */
   sessions: AppointmentSession[];
   /** Whose they are: while another store loads, still those of the one before. */

@@ -45,8 +45,8 @@ export interface TabData {
   failed: boolean;
   /** Whose the courses and sessions are: while another store loads, still those of the one before. */
   scheduleStoreId: string;
-  courses: AppointmentCourse[];
-  /** Nothing until some were received. */
+  /** Nothing until they were read, as with the sessions. */
+  courses?: AppointmentCourse[];
   sessions?: AppointmentSession[];
   /** The days of which all sessions are there. */
   loaded: InstantRange;
@@ -60,7 +60,7 @@ export interface TabData {
 
 export const NO_SCHEDULE = {
   scheduleStoreId: '',
-  courses: [],
+  courses: undefined,
   sessions: undefined,
   loaded: { from: '', to: '' },
   read: undefined,
