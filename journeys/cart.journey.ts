@@ -19,8 +19,13 @@ const row = ({ page }: App, title: string | RegExp) =>
 test('ticks and counts hold while answers are slow, and go back when refused', () =>
   withApp(async app => {
     const { page, picture, control } = app;
+    await control({ fault: { path: 'page/extra', code: 1, times: 1 } });
     await openCart(app);
     await button(app, '去结算(4件)').waitFor();
+    // What was refused is asked for again when the member comes back.
+    await open(app, 'address/list');
+    await arrived(app, 'address/list');
+    await goBack(app);
     await page.getByText('为你推荐').waitFor();
     await picture('cart');
 

@@ -22,7 +22,7 @@ export interface LoadOptions<Value> {
   subject?: unknown;
   /** What the calling screen has handed over stands there until the record has come. */
   initial?: Value;
-  /** Reads again whenever the screen comes back into view. */
+  /** Reads again whenever the screen comes back into view; what could not be read at all is tried again in any case. */
   onReturn?: boolean;
   /** Asks for nothing yet: nobody is signed in, or the id is not known. */
   wait?: boolean;
@@ -96,7 +96,8 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
     return () => running.cancel();
   }, [wait, reload, running]);
 
-  useReturn(reload, !onReturn || wait);
+  const missing = shown.failed !== undefined && shown.value === undefined;
+  useReturn(reload, wait || !(onReturn || missing));
   useReconnect(shown.failed !== undefined, reload);
 
   const change = useCallback((next: (value: Value) => Value) => {
