@@ -8,7 +8,7 @@ import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { CardTerms, MemberCardRecord, UserCardRecord } from '@/services/memberCard';
-import { expiryOf } from './cardTexts';
+import { expiryOf, statusOf } from './cardTexts';
 import { MemberStatusBadge } from './shared/MemberStatusBadge';
 
 interface Props {
@@ -53,7 +53,8 @@ export const CardFace = ({ card, time, status, price }: Props) => (
 /** The member's own card. */
 export function HeldCardFace({ card }: { card: UserCardRecord }) {
   const time = useTime(now => expiryOf(card, now));
-  return <CardFace card={card} status={card.status} time={time} />;
+  const status = useTime(now => statusOf(card, now));
+  return <CardFace card={card} status={status} time={time} />;
 }
 
 const Price = ({ price, line_price }: Pick<MemberCardRecord, 'price' | 'line_price'>) => (

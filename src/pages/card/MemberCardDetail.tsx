@@ -9,7 +9,7 @@ import { memberCardService } from '@/services/memberCard';
 import { CardContent } from './CardContent';
 import { CardFace } from './CardFace';
 import { CardPurchase } from './CardPurchase';
-import { expiryOf, termOf } from './cardTexts';
+import { expiryOf, statusOf, termOf } from './cardTexts';
 import { useMembership } from './useMembership';
 
 export const screenProps = { options: standardOptions() };
@@ -21,6 +21,7 @@ export default function MemberCardDetail() {
   const membership = useMembership(id);
   const held = membership.value?.held;
   const expiry = useTime(now => held && expiryOf(held, now));
+  const status = useTime(now => (held ? statusOf(held, now) : undefined));
   return (
     <ScreenFrame
       dark
@@ -32,7 +33,7 @@ export default function MemberCardDetail() {
       <Loaded load={load}>
         {card => (
           <>
-            <CardFace card={card} status={held?.status} time={expiry ?? termOf(card)} />
+            <CardFace card={card} status={status} time={expiry ?? termOf(card)} />
             <CardContent id={id} card={card} />
           </>
         )}

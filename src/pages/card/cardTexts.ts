@@ -3,7 +3,7 @@ import { tx } from '@/i18n/tx';
 import { type MusicText, mt } from '@/music/shared/texts';
 import type { CardTerms, MemberCardRecord, MusicBenefits, UserCardRecord } from '@/services/memberCard';
 import { courseModeOf, deriveCourseModeCopy, validityOf } from './shared/cardView';
-import { deriveValidity } from './shared/validity';
+import { deriveValidity, statusAt } from './shared/validity';
 
 export interface Benefit {
   title: string;
@@ -33,6 +33,9 @@ export const termOf = ({ valid_time_choice, valid_days }: MemberCardRecord): str
 
 export const expiryOf = (held: UserCardRecord, now: number): string =>
   deriveValidity(validityOf(held), now).expireText;
+
+export const statusOf = (held: UserCardRecord, now: number): string =>
+  statusAt(held.status, validityOf(held), now);
 
 /** What a card gives in lessons and in the shop. */
 export function benefitsOf(card: CardTerms): Benefit[] {

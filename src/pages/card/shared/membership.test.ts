@@ -1,5 +1,5 @@
 import { deriveCourseModeCopy, deriveCta, isAppStoreSubscription, validityOf } from './cardView';
-import { deriveValidity } from './validity';
+import { deriveValidity, statusAt } from './validity';
 
 const now = new Date(2026, 5, 15, 12).getTime();
 const range = (startAt: number | string, endAt?: number | string) =>
@@ -14,6 +14,15 @@ test('how long a card holds', () => {
   expect(range('2026-06-01', '2026-06-20 08:00:00')).toEqual(holds);
   expect(range('2026-06-01T00:00:00Z', new Date(2026, 5, 20, 4).toISOString())).toEqual(holds);
   expect(range(seconds(1), seconds(14))).toEqual({ isActive: false, expireText: '已于 2026-06-14 到期' });
+});
+
+test('a card that runs out is no longer said to hold', () => {
+  const status = (startAt: string, endAt: string) =>
+    statusAt('active', { kind: 'RANGE', startAt, endAt }, now);
+  expect(status('2026-06-01', '2026-06-15 12:00:00')).toBe('active');
+  expect(status('2026-06-01', '2026-06-15 11:59:59')).toBe('expired');
+  expect(status('2026-06-16', '2026-06-20')).toBe('active');
+  expect(statusAt('active', { kind: 'PERMANENT' }, now)).toBe('active');
 });
 
 test('a card that starts later has not expired', () => {

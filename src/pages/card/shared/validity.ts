@@ -22,6 +22,10 @@ function readDate(value: CardDate): number {
   return date && dayjs(date).format('YYYY-MM-DD') === date ? dayjs(text).valueOf() : Number.NaN;
 }
 
+/** A card's state as the studio has told it, until the card's time has passed. */
+export const statusAt = (status: string, validity: MemberCardValidity, now: number): string =>
+  status === 'active' && validity.kind === 'RANGE' && readDate(validity.endAt) < now ? 'expired' : status;
+
 export function deriveValidity(
   validity: MemberCardValidity,
   now: number,

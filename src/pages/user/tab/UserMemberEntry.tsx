@@ -10,7 +10,7 @@ import { tx } from '@/i18n/tx';
 import { written } from '@/i18n/written';
 import { deriveCourseModeCopy, deriveCta, type MemberCardView } from '@/pages/card/shared/cardView';
 import { MemberStatusBadge } from '@/pages/card/shared/MemberStatusBadge';
-import { deriveValidity } from '@/pages/card/shared/validity';
+import { deriveValidity, statusAt } from '@/pages/card/shared/validity';
 import { type MemberCardUserView, normalizeStatus } from './memberView';
 
 interface UserMemberEntryProps {
@@ -28,9 +28,9 @@ interface UserMemberEntryProps {
 /** The membership: what it opens, how long it holds and what can be done about it. */
 export const UserMemberEntry = memo(
   ({ card, cardUser, unknown, hidePrimary, onPressPrimary, onPressSecondary }: UserMemberEntryProps) => {
-    const status = normalizeStatus(cardUser);
-    const none = status === 'none';
     const validity = cardUser?.validity ?? { kind: 'PERMANENT' };
+    const status = useTime(now => statusAt(normalizeStatus(cardUser), validity, now));
+    const none = status === 'none';
     const isActive = useTime(now => deriveValidity(validity, now).isActive);
     const expireText = useTime(now => deriveValidity(validity, now).expireText);
     const title = none && !unknown ? tx('开通订阅服务') : (written(card?.title) ?? tx('订阅服务'));
