@@ -198,9 +198,10 @@ test('slow, refused and lost answers make no second order and no second payment'
     await arrived(app, 'pay');
     assert.equal((await holdings(app, 701)).orders, before.orders + 1);
 
-    await control({ fault: { path: 'buy/pay', drop: true } });
+    await control({ clearCalls: true, fault: { path: 'buy/pay', drop: true } });
     await button(app, '去兑换').click();
     await page.getByText(/兑换失败：网络/).waitFor();
+    assert.equal((await sent(app, 'order/list')).length, 1);
     await control({ clearFaults: true, fault: { path: 'buy/pay', lost: true, times: 1 } });
     await button(app, '去兑换').click();
     await page.getByText('兑换成功').waitFor();

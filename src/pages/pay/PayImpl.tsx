@@ -14,10 +14,9 @@ import { isUnsure, succeeded, unsure } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { changeOnce } from '@/utils/once';
 import { say, toasts } from '@/utils/toasts';
-import { findPaid } from './cashier/findOrder';
 import { PayWayList } from './cashier/PayWayList';
 import { type PayWay, payWays } from './cashier/payWays';
-import { useIsOver } from './cashier/useIsOver';
+import { useOrderToPay } from './cashier/useOrderToPay';
 import { payByBalance, payByWechat, replyOf } from './shared/payments';
 
 export const screenProps = { options: standardOptions() };
@@ -40,7 +39,7 @@ export default function PayImpl() {
   /** It may be paid: nothing else is offered before that is known. */
   const [inDoubt, setInDoubt] = useState(false);
   const isDone = useRef(false);
-  const { isOver, ask } = useIsOver(pay_sn);
+  const { isOver, findPaid } = useOrderToPay(pay_sn);
   const succeed = useLatest(() => {
     isDone.current = true;
     if (paySuccess && navigation.isFocused()) return paySuccess();
@@ -54,11 +53,10 @@ export default function PayImpl() {
         way === 'balance'
           ? payByBalance(order_type, pay_sn)
           : replyOf(await payByWechat(order_type, pay_sn, usesPart ? 1 : 0)),
-      () => findPaid(pay_sn),
+      findPaid,
     );
     if (succeeded(reply)) return succeed.current();
     setInDoubt(isUnsure(reply));
-    ask();
     if (!reply.msg) return;
     if (payFailure) payFailure();
     else if (isUnsure(reply)) toasts.notDone(reply);
@@ -66,7 +64,7 @@ export default function PayImpl() {
   });
 
   const [look, looking] = useWrite(async () => {
-    const reply = await findPaid(pay_sn);
+    const reply = await findPaid();
     if (!succeeded(reply)) return toasts.notDone(unsure());
     if (reply.result) return succeed.current();
     setInDoubt(false);
