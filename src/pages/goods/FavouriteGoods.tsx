@@ -9,7 +9,6 @@ import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
-import { useReturn } from '@/components/useReturn';
 import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
@@ -26,7 +25,6 @@ export const screenProps = { options: standardOptions('收藏夹') };
 export default function FavouriteGoods() {
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<GoodsRecord>>(null);
-  useReturn(() => list.current?.refresh());
   const remove = useWriteEach(async goods_id => {
     const reply = await setCollected([goods_id], false);
     if (!succeeded(reply)) toasts.notDone(reply);
@@ -59,6 +57,7 @@ export default function FavouriteGoods() {
         <FlatListCom
           ref={list}
           service={goodsCollectService.list}
+          onReturn
           renderItem={renderItem}
           emptyProps={{ source: none, desc: '没有收藏心仪的宝贝' }}
         />

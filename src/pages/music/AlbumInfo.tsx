@@ -11,7 +11,6 @@ import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useLoad } from '@/components/useLoad';
-import { useReturn } from '@/components/useReturn';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
@@ -21,7 +20,6 @@ import { TrackRow } from '@/music/playing/TrackRow';
 import { usePlayback } from '@/music/playing/usePlayback';
 import { getAlbumContentListParams } from '@/music/tracks';
 import { ContentPurchase } from '@/pages/lesson/shared/ContentPurchase';
-import { reachability } from '@/platform/reachability';
 import { type AlbumContent, albumContentService, albumService } from '@/services/album';
 import { RelationTypeEnum } from '@/services/relationType';
 import { useDispatch, useStore } from '@/store/hooks';
@@ -40,15 +38,14 @@ export default function AlbumInfo() {
   const ensureLogin = useEnsureLogin();
   const login = useStore(state => state.user.login);
   const purchased = useStore(state => state.virtualOrder.purchased);
-  const info = useLoad(signal => albumService.info({ id }, { signal }), { subject: id });
-  const tracks = useLoad(signal => albumContentService.list(getAlbumContentListParams(id), { signal }), {
-    subject: id,
-  });
+  // The member may come back with the right to it.
+  const options = { subject: id, onReturn: true };
+  const info = useLoad(signal => albumService.info({ id }, { signal }), options);
+  const tracks = useLoad(
+    signal => albumContentService.list(getAlbumContentListParams(id), { signal }),
+    options,
+  );
   const reload = async () => (await Promise.all([info.reload(), tracks.reload()])).every(Boolean);
-  // The member may have bought the right to it.
-  useReturn(async () => {
-    if ((await reachability.fetch()).connected !== false) await reload();
-  });
   useEffect(() => {
     if (login) void dispatch({ type: 'virtualOrder/purchased' });
   }, [login, dispatch]);
