@@ -78,6 +78,16 @@ test('a file of an earlier build gets its ending', async () => {
   expect([...stored.keys()].sort()).toEqual([`${FOLDER}/1-${V1}.mp3`, `${FOLDER}/1-${V1}.mp3.json`]);
 });
 
+test('what was being saved when the app was ended takes no room', async () => {
+  const { port, put, write, stored } = setUp();
+  const [kept, cut] = [`${FOLDER}/1-${V1}.mp3`, `${FOLDER}/2-${V1}.mp3`];
+  write(kept, 'music');
+  put({ path: kept });
+  for (const path of [cut, `${cut}.part`, `${cut}.json.tmp`]) write(path, 'mus');
+  await port.entries();
+  expect([...stored.keys()]).toEqual([kept, `${kept}.json`]);
+});
+
 test('a damaged file is not played', async () => {
   const { library, port, write } = setUp();
   const entry = await library.save('1', grant());

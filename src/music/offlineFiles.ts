@@ -66,6 +66,8 @@ export function musicFilePath(
   return `${folder}/${trackId}-${version}${revision ? `-${revision}` : ''}.${ending}`;
 }
 
+const isRecordName = (name: string) => name.endsWith('.json');
+
 let revisions = 0;
 
 /** One member's kept music: an audio file a track, and beside each a record of what it is. */
@@ -95,7 +97,6 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
     demandOurs(entry);
     const record = `${entry.path}.json`;
     await files.writeText(`${record}.tmp`, JSON.stringify(entry));
-    await files.remove(record);
     await files.move(`${record}.tmp`, record);
   }
 
@@ -157,9 +158,17 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
     }
   }
 
+  /** An app that was ended while it saved leaves files without a record, which nobody could play or clear. */
+  async function removeUnfinished(names: readonly string[]) {
+    const recorded = new Set(names);
+    const left = names.filter(name => !isRecordName(name) && !recorded.has(`${name}.json`));
+    await Promise.allSettled(left.map(name => files.remove(`${folder}/${name}`)));
+  }
+
   async function readRecords() {
-    const names = (await files.list(folder)).filter(name => name.endsWith('.json'));
-    const found = await Promise.all(names.map(readRecord));
+    const names = await files.list(folder);
+    const found = await Promise.all(names.filter(isRecordName).map(readRecord));
+    await removeUnfinished(names);
     return new Map(found.flatMap(entry => (entry ? [[entry.path, entry] as const] : [])));
   }
 
