@@ -182,11 +182,17 @@ test("a tab's name closes the screens above the tabs", () =>
 
 test("a web page under the app's header; a screen under the navigator's", () =>
   withApp(async app => {
-    const { page, picture, url } = app;
+    const { page, context, picture, url } = app;
     await button(app, '发现').waitFor();
     const address = `${url}/media/picture/parcel-600x400.png`;
+    await context.setOffline(platform !== 'web');
     await open(app, 'webView', { title: '物流信息', url: address });
     await page.getByRole('heading', { name: '物流信息' }).waitFor();
+    if (platform !== 'web') {
+      await button(app, '重新加载').waitFor();
+      await picture('web-page-offline');
+      await context.setOffline(false);
+    }
     await page.frameLocator('iframe').locator('img').waitFor();
     await picture('web-page');
     await tapBack(app);

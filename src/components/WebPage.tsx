@@ -1,8 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '@/platform/openUrl';
+import { useLook } from '@/theme/look';
+import { LoadFailed } from './LoadFailed';
 import { useBackButton } from './useBackButton';
 import { useBottomSpace } from './useBottomSpace';
+import { useReconnect } from './useReconnect';
 import type { WebPageProps } from './WebPage.types';
 
 const ALL = ['*'];
@@ -18,15 +22,27 @@ function stays({ url }: { url: string }): boolean {
 export function WebPage({ url }: WebPageProps) {
   const view = useRef<ComponentRef<typeof WebView>>(null);
   const [deeper, setDeeper] = useState(false);
+  const [{ opened, failed }, setPage] = useState({ opened: 0, failed: false });
+  const openAgain = () => {
+    setDeeper(false);
+    setPage(page => ({ opened: page.opened + 1, failed: false }));
+  };
+  useReconnect(failed, openAgain);
   const bottom = useBottomSpace(0);
   useBackButton(deeper, () => view.current?.goBack());
   return (
     <WebView
+      key={opened}
       ref={view}
       source={{ uri: url }}
       originWhitelist={ALL}
       onShouldStartLoadWithRequest={stays}
       onNavigationStateChange={({ canGoBack }) => setDeeper(canGoBack)}
+      onError={() => setPage(page => ({ ...page, failed: true }))}
+      renderError={() => <Unreachable onRetry={openAgain} />}
+      // The phone ends a page that lies hidden when it needs the memory: it would stay white.
+      onContentProcessDidTerminate={openAgain}
+      onRenderProcessGone={openAgain}
       startInLoadingState
       allowsInlineMediaPlayback
       allowsFullscreenVideo
@@ -34,3 +50,16 @@ export function WebPage({ url }: WebPageProps) {
     />
   );
 }
+
+function Unreachable({ onRetry }: { onRetry: () => void }) {
+  const { soft } = useLook();
+  return (
+    <View style={[styles.failed, { backgroundColor: soft }]}>
+      <LoadFailed reason="网络连接失败，请检查本地服务或网络后重试" onRetry={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+});

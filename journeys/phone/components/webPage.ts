@@ -1,4 +1,4 @@
-import { screen } from '../page.ts';
+import { page, screen } from '../page.ts';
 import { onPage } from '../studio.ts';
 import { send } from '../tree/events.ts';
 import type { Kind, View } from '../tree/view.ts';
@@ -31,6 +31,13 @@ const aboutOf = (url: string, depth = 0) => ({
   lockIdentifier: 0,
 });
 
+const refuse = (view: View, url: string) =>
+  send(view.node, 'topLoadingError', {
+    ...aboutOf(url),
+    code: -2,
+    description: 'net::ERR_INTERNET_DISCONNECTED',
+  });
+
 /** A page from outside the app. */
 export const webPage: Kind = {
   update(view, props, before) {
@@ -38,6 +45,7 @@ export const webPage: Kind = {
     const last = before.newSource ?? before.source;
     if (!source?.uri || source.uri === last?.uri) return;
     send(view.node, 'topLoadingStart', { ...aboutOf(source.uri), loading: true, navigationType: 'other' });
+    if (!page.navigator.onLine) return refuse(view, source.uri);
     (frameOf(view) ?? createFrame(view)).src = onPage(source.uri);
   },
   commands: {
