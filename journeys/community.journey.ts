@@ -6,11 +6,13 @@ import {
   arrived,
   askedToLeave,
   button,
+  heard,
   inView,
   open,
   sent,
   signIn,
   tapBack,
+  uploaded,
 } from './member.ts';
 
 const tab = ({ page }: App, name: string) => page.getByRole('tab', { name });
@@ -142,8 +144,7 @@ test('a member reports a note and no longer sees another', () =>
     await page.getByText('系统繁忙').waitFor();
     assert.equal(said.length, 1);
     await button(app, '举报').first().click();
-    await page.waitForTimeout(500);
-    assert.match(said[2] ?? '', /感谢举报/);
+    await heard(said, /感谢举报/);
     await openNotes(app);
     await button(app, '屏蔽').last().click();
     await page.getByText('第 41 天').waitFor({ state: 'detached' });
@@ -238,8 +239,7 @@ test('the poster of a group is saved', () =>
     const saved = page.waitForEvent('download');
     await button(app, '保存相册').click();
     await (await saved).saveAs('dist/screens/community-poster.png');
-    await page.waitForTimeout(500);
-    assert.match(said[0] ?? '', /图片保存成功/);
+    await heard(said, /图片保存成功/);
   }));
 
 test('a note with three pictures is posted once', () =>
@@ -259,7 +259,7 @@ test('a note with three pictures is posted once', () =>
     );
     await (await chooser).setFiles(pictures);
     await page.getByRole('button', { name: /删除/ }).nth(2).waitFor();
-    await page.waitForTimeout(1000);
+    await uploaded(app);
     await context.setOffline(true);
     await button(app, '发布').last().click();
     await page.getByText(/网络/).first().waitFor();

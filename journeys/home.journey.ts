@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, goBack, open, sent, signIn } from './member.ts';
+import { arrived, becomes, button, goBack, open, sent, signIn } from './member.ts';
 
 const openPage = (app: App, id: number | string) => open(app, 'page/detail', { id });
 
@@ -174,6 +174,7 @@ test('a long page asks only for the blocks that the member comes to', () =>
     const before = await asked(app, '/album/list');
     await openPage(app, 40);
     await page.getByText('第 1 栏').waitFor();
+    await becomes(() => asked(app, '/album/list'), before + 6);
     await page.waitForTimeout(1000);
     assert.equal((await asked(app, '/album/list')) - before, 6);
     await page.mouse.move(200, 500);

@@ -123,6 +123,14 @@ export async function becomes<Value>(read: () => Promise<Value>, wanted: Value):
   assert.deepEqual(found, wanted);
 }
 
+/** Waits until the newest dialog says this. */
+export const heard = (said: string[], text: RegExp) =>
+  becomes(async () => text.test(said.at(-1) ?? ''), true);
+
+/** Waits until the studio has all photos of the form. */
+export const uploaded = ({ page }: Playing) =>
+  page.getByLabel('上传中').first().waitFor({ state: 'detached' });
+
 /** What the app has sent to an endpoint. */
 export const sent = async ({ control }: Pick<App, 'control'>, path: string) =>
   (await control()).calls.filter(call => call.path.endsWith(path)).map(call => call.data);

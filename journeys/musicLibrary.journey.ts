@@ -6,6 +6,7 @@ import {
   askedToLeave,
   button,
   goBack,
+  heard,
   open,
   passTime,
   sent,
@@ -227,12 +228,11 @@ test("a track's original file goes to the member's downloads", () =>
     const said = acceptDialogs(app);
     await openLibrary(app);
     await button(app, `导出原文件 ${TRACK}`).click();
-    await app.page.waitForTimeout(1500);
+    await heard(said, /已交给浏览器下载/);
     assert.deepEqual(
       (await sent(app, 'original.wav')).map(({ track }) => track),
       ['10002'],
     );
-    assert.match(said.join(), /已交给浏览器下载/);
   }));
 
 test("an iPhone hands on a track's original file, under its name", () =>

@@ -69,7 +69,7 @@ test('an order is cancelled by the member, or by the clock', () =>
     acceptDialogs(app);
     await openOrders(app);
     await page.getByRole('tab', { name: '待付款' }).click();
-    await page.waitForTimeout(600);
+    await page.getByRole('tab', { name: '待付款', selected: true }).waitFor();
     await control({ fault: { path: 'order/cancel', code: 1, msg: '系统繁忙', times: 1 } });
     await button(app, '取消订单').last().click();
     await page.getByText('系统繁忙').waitFor();

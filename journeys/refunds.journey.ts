@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, becomes, button, open, passTime, sent, signIn, tapBack } from './member.ts';
+import {
+  acceptDialogs,
+  arrived,
+  becomes,
+  button,
+  open,
+  passTime,
+  sent,
+  signIn,
+  tapBack,
+  uploaded,
+} from './member.ts';
 
 const HANDLED = 301;
 
@@ -41,7 +52,7 @@ test('a member asks for money with pictures, thinks better of it, asks again and
     await button(app, '添加图片').click();
     await (await chooser).setFiles(['src/images/fetchStatus/note_empty.png']);
     await page.getByRole('button', { name: /删除/ }).waitFor();
-    await page.waitForTimeout(800);
+    await uploaded(app);
     await picture('refund-apply');
     await control({ fault: { path: 'orderrefund/apply', delay: 500, times: 1 } });
     await button(app, '提交申请').dblclick();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import type { Locator } from 'playwright-core';
 import { type App, CONSENT, withApp } from './app.ts';
 import { arrived, becomes, button, leaveSignIn, open, passTime, sent, signIn, tapBack } from './member.ts';
@@ -129,12 +130,13 @@ test('goods are found by keyword, sorted and filtered, and the keyword is rememb
     await arrived(app, 'search/result');
     await titles(app);
     await button(app, '价格').click();
-    await page.waitForTimeout(500);
-    const rising = await prices(app);
-    assert.deepEqual(
-      rising,
-      rising.toSorted((a, b) => a - b),
-    );
+    await becomes(async () => {
+      const found = await prices(app);
+      return isDeepStrictEqual(
+        found,
+        found.toSorted((a, b) => a - b),
+      );
+    }, true);
     await button(app, '品牌').click();
     await page.getByRole('checkbox', { name: '云步' }).click();
     await picture('shop-brands');

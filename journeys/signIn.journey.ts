@@ -106,7 +106,7 @@ test('signing in tells what is wrong, sends once and comes back', () =>
     await field(app, '密码').fill('plie1234');
     await control({ clearCalls: true, fault: { path: 'user/login', delay: 2500 } });
     await button(app, '登录').dblclick();
-    await page.waitForTimeout(300);
+    await button(app, '登录').and(page.locator('[aria-busy=true]')).waitFor();
     await picture('login-busy');
     // What the member has opened above the form stays until they close it.
     await page.getByRole('link', { name: /用户协议/ }).click();
