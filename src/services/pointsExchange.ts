@@ -2,6 +2,7 @@ import type { PagedList, PagingQuery } from '@/store/held';
 import { get, post } from '@/utils/service';
 import type { ActivityOrderRequest, OrderAmounts, OrderPayment } from './buy';
 import type { Amount, GoodsRecord, SkuRecord, SpecRecord } from './goodsRecords';
+import { getOffer } from './offer';
 
 export interface PointsExchangeActivity {
   id: number;
@@ -62,7 +63,11 @@ type ExchangeRequest = ActivityOrderRequest & { points_exchange_id: number };
 
 export const pointsExchangeService = {
   list: get<PagingQuery, PagedList<PointsExchangeListRow>>('/server/pointsExchange/list'),
-  info: get<{ points_exchange_id: number }, PointsExchangeRecord>('/server/pointsExchange/info'),
+  info: getOffer<{ points_exchange_id: number }, PointsExchangeRecord>(
+    '/server/pointsExchange/info',
+    'points_exchange',
+    ['spec_list', 'skus', 'sku_list', 'points_exchange_goods'],
+  ),
   skuInfo: get('/server/pointsExchange/skuInfo'),
   calculate: post<ExchangeRequest, PointsExchangeCalculation>('/server/pointsExchange/calculate'),
   create: post<ExchangeRequest, OrderPayment>('/server/pointsExchange/create'),

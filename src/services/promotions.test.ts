@@ -5,6 +5,7 @@ import { pointsExchangeService } from '@/services/pointsExchange';
 import { seckillService } from '@/services/seckill';
 import { ensureAppStore } from '@/store/appStore';
 import { signInSample } from '@/testing/signInSample';
+import { Request } from '@/utils/request';
 
 const { dispatch, getState } = ensureAppStore();
 
@@ -29,6 +30,17 @@ test('a flash sale sells no more than its limit', async () => {
   expect(await seckillService.create(wanted)).toMatchObject({ code: 1, msg: '每人限购2件' });
   const { result } = await seckillService.info({ seckill_id: 1 });
   expect(result?.seckill_goods[0]?.seckill_stock).toBe(13);
+});
+
+test('an offer that was withdrawn may lack its lists, or be gone', async () => {
+  const told = (result: object) =>
+    jest.spyOn(Request, 'fetch').mockResolvedValueOnce({ code: 0, msg: '', result });
+  told({ title: '练功服', seckill: { id: 1 }, skus: null });
+  expect(await seckillService.info({ seckill_id: 1 })).toMatchObject({
+    result: { title: '练功服', skus: [], seckill_goods: [] },
+  });
+  told({ title: '练功服', points_exchange: null });
+  expect(await pointsExchangeService.info({ points_exchange_id: 1 })).toMatchObject({ msg: '活动已结束' });
 });
 
 test('an exchange takes its coins, as long as there are any', async () => {

@@ -2,6 +2,7 @@ import type { PagedList, PagingQuery } from '@/store/held';
 import { get, post } from '@/utils/service';
 import type { ActivityOrderRequest, OrderAmounts, OrderPayment } from './buy';
 import type { Amount, GoodsRecord, GoodsTag, SkuRecord, SpecRecord } from './goodsRecords';
+import { getOffer } from './offer';
 
 /** Times are unix seconds. */
 export interface SeckillActivity {
@@ -61,7 +62,11 @@ type SeckillOrderRequest = ActivityOrderRequest & { seckill_id: number };
 
 export const seckillService = {
   list: get<PagingQuery, PagedList<SeckillListItem>>('/server/seckill/list'),
-  info: get<{ seckill_id: number; hour?: number | null }, SeckillRecord>('/server/seckill/info'),
+  info: getOffer<{ seckill_id: number; hour?: number | null }, SeckillRecord>(
+    '/server/seckill/info',
+    'seckill',
+    ['spec_list', 'skus', 'seckill_goods'],
+  ),
   skuInfo: get('/server/seckill/skuInfo'),
   calculate: post<SeckillOrderRequest, SeckillCalculation>('/server/seckillbuy/calculate'),
   create: post<SeckillOrderRequest, OrderPayment>('/server/seckillbuy/create'),

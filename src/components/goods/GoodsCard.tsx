@@ -95,7 +95,6 @@ export const GoodsCard = memo(function GoodsCard({
   const prices = new GoodsItemUtils(goods);
   prices.matchLowestPrice();
   const shown = prices.getPrice();
-  const struck = prices.getLinePrice();
   const tags = listOf(goods.tags).slice(0, mostTags);
   const isRow = shape === 'row';
   const side = isRow ? PICTURE : width;
@@ -125,7 +124,7 @@ export const GoodsCard = memo(function GoodsCard({
             {cost ?? (
               <View style={styles.prices}>
                 <GoodsPrice price={shown} fontSize={price} />
-                {!noLinePrice && Number(struck) > 0 && <LinePrice price={struck} />}
+                {!noLinePrice && <LinePrice price={prices.getLinePrice()} />}
               </View>
             )}
             {note ?? <NB price={shown} iconSize={14} fontStyle={styles.coins} />}

@@ -4,9 +4,10 @@ import { type PriceProps, PriceRow, splitPrice } from './PriceRow';
 
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
-/** A list price, struck through. */
+/** A list price, struck through; what has none shows nothing. */
 export function LinePrice({ price = 0, fontSize = 12, fontColor, style }: PriceProps) {
   const { muted } = useLook();
+  if (!(Number(price) > 0)) return null;
   const [whole, decimals] = splitPrice(String(price));
   return (
     <PriceRow

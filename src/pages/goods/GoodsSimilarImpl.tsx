@@ -29,7 +29,7 @@ export default function GoodsSimilarImpl() {
         ListHeaderComponent={
           <Press onPress={() => navigation.push('goods/detail', { id })}>
             <SummaryHead img={value?.img} title={value?.title || '商品详情'}>
-              <GoodsPrice price={value?.price} fontSize={18} />
+              {value && <GoodsPrice price={value.price} fontSize={18} />}
             </SummaryHead>
           </Press>
         }

@@ -39,7 +39,7 @@ export const OrderGoods = ({ img, title, spec, num, price, linePrice = 0, isOver
       )}
       <View style={styles.foot}>
         <GoodsPrice price={price} fontSize={16} />
-        {Number(linePrice) > 0 && <LinePrice price={linePrice} />}
+        <LinePrice price={linePrice} />
         <Text style={styles.num}>{`x${num}`}</Text>
       </View>
     </View>

@@ -52,7 +52,9 @@ export function SaleBanner({ goods, hour, hidden }: Props) {
         </View>
         <View style={styles.line}>
           <GoodsPrice price={goods.seckill_price} fontSize={20} />
-          <View style={styles.grow}>{Number(goods.price) > 0 && <LinePrice price={goods.price} />}</View>
+          <View style={styles.grow}>
+            <LinePrice price={goods.price} />
+          </View>
           <SaleButton goods={goods} hour={hour} label="立即抢购" />
         </View>
       </View>
