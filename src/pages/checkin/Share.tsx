@@ -5,7 +5,6 @@ import { standardOptions } from '@/components/screenOptions';
 import { AppTitle } from '@/config/config';
 import { AppMiniGhId } from '@/config/wechat';
 import { wechatShare } from '@/utils/wechat';
-import { Poster } from './share/Poster';
 import { PosterSheet } from './share/PosterSheet';
 
 export const screenProps = { options: standardOptions() };
@@ -44,15 +43,14 @@ export default function Share() {
         open={open}
         onClose={() => setOpen(false)}
         action={<MainButton quiet label="分享" onPress={() => void share()} />}
-      >
-        <Poster
-          img={sample.img}
-          desc={sample.desc}
-          name={sample.name}
-          line={`在${AppTitle}已坚持打卡 ${sample.day} 天`}
-          code={{ text: path }}
-        />
-      </PosterSheet>
+        content={{
+          img: sample.img,
+          desc: sample.desc,
+          name: sample.name,
+          line: `在${AppTitle}已坚持打卡 ${sample.day} 天`,
+          code: { text: path },
+        }}
+      />
     </ScreenFrame>
   );
 }

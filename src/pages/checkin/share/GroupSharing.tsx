@@ -12,7 +12,6 @@ import { lookStyles } from '@/theme/look';
 import { toasts } from '@/utils/toasts';
 import { WechatClass } from '@/utils/wechat';
 import { groupCard } from './groupCard';
-import { Poster } from './Poster';
 import { PosterSheet } from './PosterSheet';
 
 interface Props {
@@ -53,17 +52,19 @@ export function GroupSharing({ groupId, open, onClose }: Props) {
           />
         </View>
       </Sheet>
-      <PosterSheet open={posterOpen && Boolean(info)} onClose={() => setPosterOpen(false)}>
-        {info && (
-          <Poster
-            img={info.img}
-            desc={info.desc}
-            name={info.nickname}
-            line={info.day_desc}
-            code={{ picture: info.mini_qr }}
-          />
-        )}
-      </PosterSheet>
+      <PosterSheet
+        open={posterOpen}
+        onClose={() => setPosterOpen(false)}
+        content={
+          info && {
+            img: info.img,
+            desc: info.desc,
+            name: info.nickname,
+            line: info.day_desc,
+            code: { picture: info.mini_qr },
+          }
+        }
+      />
     </>
   );
 }

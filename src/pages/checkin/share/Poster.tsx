@@ -10,7 +10,7 @@ import failed from '@/images/fetchStatus/networkImageError.png';
 
 const QrCode = lazy(() => import('react-native-qrcode-svg'));
 
-interface Props {
+export interface PosterContent {
   img: string;
   /** Stands over the picture. */
   desc: string;
@@ -20,12 +20,17 @@ interface Props {
   code: { picture: string } | { text: string };
 }
 
+interface Props extends PosterContent {
+  /** Is told the address of each picture once it, or what stands in its place, is drawn. */
+  onDrawn: (uri: string) => void;
+}
+
 const CODE = 80;
 
 const startOfDay = (now: number) => dayjs(now).startOf('day').valueOf();
 
 /** Today's poster of a member's practice, to be kept as a picture. */
-export function Poster({ img, desc, name, line, code }: Props) {
+export function Poster({ img, desc, name, line, code, onDrawn }: Props) {
   const today = dayjs(useTime(startOfDay));
   const window = useWindowDimensions();
   // On a wide screen its picture leaves room for what stands below.
@@ -33,7 +38,7 @@ export function Poster({ img, desc, name, line, code }: Props) {
   return (
     <View style={[styles.poster, { width }]}>
       <View>
-        <PosterPicture uri={img} side={width} />
+        <PosterPicture uri={img} side={width} onDrawn={onDrawn} />
         <View style={styles.shade} />
         <View style={styles.date}>
           <Text style={styles.day}>{today.format('DD')}</Text>
@@ -52,7 +57,7 @@ export function Poster({ img, desc, name, line, code }: Props) {
           <Text style={styles.hint}>扫码一起来打卡</Text>
         </View>
         {'picture' in code ? (
-          <PosterPicture uri={code.picture} side={CODE} />
+          <PosterPicture uri={code.picture} side={CODE} onDrawn={onDrawn} />
         ) : (
           <Suspense fallback={<View style={styles.code} />}>
             <QrCode value={code.text} size={CODE} />
@@ -63,16 +68,24 @@ export function Poster({ img, desc, name, line, code }: Props) {
   );
 }
 
-interface PictureProps {
+interface PictureProps extends Pick<Props, 'onDrawn'> {
   uri: string;
   side: number;
 }
 
 /** In React Native's own view: Android can't take a picture of those that the app shows elsewhere. */
-function PosterPicture({ uri, side }: PictureProps) {
+function PosterPicture({ uri, side, onDrawn }: PictureProps) {
   const size = { width: side, height: side };
   const { source, lost, attempt, onError } = useDisplayImage({ uri }, { ...size, resizeMode: 'cover' });
-  return <Image key={attempt} source={uri && !lost ? source : failed} onError={onError} style={size} />;
+  return (
+    <Image
+      key={attempt}
+      source={uri && !lost ? source : failed}
+      onLoad={() => onDrawn(uri)}
+      onError={onError}
+      style={size}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

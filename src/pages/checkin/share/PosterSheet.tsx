@@ -7,20 +7,36 @@ import { useWrite } from '@/components/useWrite';
 import { systemAlert } from '@/platform/systemAlert';
 import { viewShot } from '@/platform/viewShot';
 import { toasts } from '@/utils/toasts';
+import { Poster, type PosterContent } from './Poster';
 
 interface Props {
   open: boolean;
   onClose: () => void;
   /** Beside the button that saves. */
   action?: ReactNode;
-  /** The poster. */
-  children: ReactNode;
+  /** Undefined until it is known. */
+  content: PosterContent | undefined;
 }
 
+/** Milliseconds that a picture may take. */
+const PATIENCE = 10_000;
+
 /** Shows a poster and puts it among the member's photos. */
-export function PosterSheet({ open, onClose, action, children }: Props) {
+export function PosterSheet({ open, onClose, action, content }: Props) {
   const poster = useRef<ComponentRef<typeof View>>(null);
+  const drawn = useRef(new Set<string>());
+  /** A poster that is saved early waits for its pictures. */
+  async function isDrawn(): Promise<boolean> {
+    const pictures = content ? [content.img, 'picture' in content.code && content.code.picture] : [];
+    const end = Date.now() + PATIENCE;
+    while (pictures.some(uri => uri !== false && !drawn.current.has(uri))) {
+      if (Date.now() > end || !poster.current) return false;
+      await new Promise(done => setTimeout(done, 100));
+    }
+    return true;
+  }
   const [save, saving] = useWrite(async () => {
+    if (!(await isDrawn())) return poster.current && toasts.fail('图片加载失败');
     const file = await viewShot(poster).catch(() => undefined);
     if (!file) return toasts.fail('图片保存失败，请重试');
     await downloadLocalImage(file, () => {
@@ -29,10 +45,10 @@ export function PosterSheet({ open, onClose, action, children }: Props) {
     });
   });
   return (
-    <Sheet open={open} title="海报" onClose={onClose}>
+    <Sheet open={open && content !== undefined} title="海报" onClose={onClose}>
       <View style={styles.content}>
         <View ref={poster} collapsable={false}>
-          {children}
+          {content && <Poster {...content} onDrawn={uri => drawn.current.add(uri)} />}
         </View>
         <View style={styles.buttons}>
           <View style={styles.button}>
