@@ -160,7 +160,7 @@ export function SchedulePages(props: ScheduleProps) {
         {outgoing && (
           <View style={styles.waiting}>
             <View style={styles.card}>
-              <Waiting text="正在读取课表" />
+              <Waiting within text="正在读取课表" />
             </View>
           </View>
         )}
