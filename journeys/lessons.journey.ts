@@ -123,9 +123,9 @@ test('whoever has no coin password is led to set one', () =>
     assert.deepEqual(said, ['请先设置积分密码']);
   }));
 
-test('a card opens what is sold, and a video that fails can be tried again', () =>
+test('a card opens what is sold, and a video that fails can be tried again, as it is once the network is back', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, context, picture } = app;
     await signIn(app, TEACHER);
     await open(app, 'lesson/category', { id: 2 });
     await page.getByRole('link', { name: /中间练习/ }).waitFor();
@@ -139,6 +139,16 @@ test('a card opens what is sold, and a video that fails can be tried again', () 
     await page.unroute('**/lesson-6-1*');
     await again.click();
     await playing(app, 'lesson-6-1');
+
+    await context.setOffline(true);
+    await button(app, /站姿与呼吸/)
+      .last()
+      .click();
+    await again.waitFor();
+    await context.setOffline(false);
+    await playing(app, 'lesson-6-2');
+    await open(app, 'card/list');
+    await page.waitForFunction(() => document.querySelector('video')?.paused);
   }));
 
 test('a member comes back to their lessons and to a broadcast, also after the network was gone', () =>

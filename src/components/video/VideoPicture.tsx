@@ -4,6 +4,7 @@ import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type Vie
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
+import { useReconnect } from '@/components/useReconnect';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { Video } from './useVideo';
@@ -36,6 +37,7 @@ export function VideoPicture({ video, view, onFull, style }: Props) {
   // A browser's view has to be drawn when its player's source changes, or a later drawing loads the video anew.
   'use no memo';
   const [isFull, setFull] = useState(false);
+  useReconnect(video.failed, video.retry);
   const turn = (full: boolean) => {
     setFull(full);
     onFull?.(full);

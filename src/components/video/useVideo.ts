@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useVideoPlayer, type VideoPlayer, type VideoPlayerStatus } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { playback } from '@/store/playback';
 import { clockText } from './clock';
 
@@ -31,6 +32,10 @@ playback.pauseVideo = () => sounding?.pause();
 export function useVideo(uri: string, { time: start = 0, playing: goesOn = false } = {}): Video {
   const player = useVideoPlayer(uri);
   const [state, setState] = useState(begin);
+  const navigation = useContext(NavigationContext);
+
+  // Under another screen it would sound on, with nothing to stop it.
+  useEffect(() => navigation?.addListener('blur', () => player.pause()), [navigation, player]);
 
   useEffect(() => {
     const put = (change: Partial<typeof begin>) => setState(now => ({ ...now, ...change }));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useReconnect } from '@/components/useReconnect';
 import { useReturn } from '@/components/useReturn';
 import type { Playback } from '@/platform/audioQueue';
 import { useLatest } from '@/utils/latest';
@@ -46,13 +47,16 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
 
   const playing = usePlayback(idOf);
   const failed = state.kind === 'failed' && state.over === playing ? state.reason : undefined;
+  const waits = failed !== undefined && playing === '';
+  const retry = () => setAgain({ subject, quiet: false });
+  useReconnect(waits, retry);
   // The member may have bought the right to it.
-  useReturn(() => setAgain({ subject, quiet: true }), !failed || playing !== '');
+  useReturn(() => setAgain({ subject, quiet: true }), !waits);
   return {
     starting: state.kind === 'starting' || state.subject !== subject,
     empty: state.kind === 'empty' && state.subject === subject,
     /** Why it could not be started, until the member plays something else. */
     failed,
-    retry: () => setAgain({ subject, quiet: false }),
+    retry,
   };
 }
