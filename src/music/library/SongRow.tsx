@@ -159,7 +159,7 @@ const useStyles = lookStyles(look => ({
   active: { color: colors.playing, fontWeight: '600' },
   note: { color: look.muted, fontSize: 13 },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  actions: { flexDirection: 'row', gap: 20 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
   exporting: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   status: { flexShrink: 1, color: look.body, fontSize: 12 },
 }));
