@@ -28,7 +28,7 @@ function keepSound() {
 /** Milliseconds in which the list that follows takes the lock screen over: let go, a locked phone may not give it again. */
 const HAND_OVER = 3000;
 
-const device: Device = {
+const deviceWith = (coverOf: (artwork: string) => string): Device => ({
   open(told) {
     const playlist = createAudioPlaylist({ loop: 'all' });
     playlist.addListener('playlistStatusUpdate', status => {
@@ -60,7 +60,7 @@ const device: Device = {
         if (!track) return playlist.clearLockScreenControls();
         const { title, artist, album_title: albumTitle, artwork = '' } = track;
         // Android refuses to play for an address that lacks its scheme.
-        const artworkUrl = /^https?:\/\//i.test(artwork) ? artwork : undefined;
+        const artworkUrl = /^https?:\/\//i.test(artwork) ? coverOf(artwork) : undefined;
         const about = { title, artist, albumTitle, artworkUrl };
         if (shown) playlist.updateLockScreenMetadata(about);
         else playlist.setActiveForLockScreen(true, about, LOCK_SCREEN);
@@ -73,7 +73,7 @@ const device: Device = {
       },
     };
   },
-};
+});
 
 /** Music goes on with the phone locked, stops for a call and comes back after it. When it is paused, no other app's begins. */
 export const prepareAudio = () =>
@@ -85,4 +85,6 @@ export const prepareAudio = () =>
     shouldRouteThroughEarpiece: false,
   });
 
-export const createAudioQueue = <Track extends Playable>() => new AudioQueue<Track>(device);
+/** `coverOf` names a copy of a track's picture that is small enough for the lock screen. */
+export const createAudioQueue = <Track extends Playable>(coverOf: (artwork: string) => string) =>
+  new AudioQueue<Track>(deviceWith(coverOf));
