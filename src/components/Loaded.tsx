@@ -9,12 +9,14 @@ interface Props<Value> {
   placeholder?: ReactElement;
   /** Stands above the reason when it could not be read. */
   failedTitle?: string;
-  children: (value: Value) => ReactNode;
+  children: (value: NonNullable<Value>) => ReactNode;
 }
 
 /** A screen's content once its record is there; before, that it loads or why it could not. */
 export function Loaded<Value>({ load, placeholder, failedTitle, children }: Props<Value>) {
   const { value, failed, loading, reload } = load;
+  // The studio answers with nothing when it no longer has the record.
+  if (value === null) return <LoadFailed reason="页面不存在" onRetry={reload} />;
   if (value !== undefined) return children(value);
   if (!failed || loading) return placeholder ?? <Waiting />;
   return (

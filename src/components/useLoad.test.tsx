@@ -41,6 +41,12 @@ const signInAs = (store: AppStore, access_token: string | null) =>
 
 const found = (result: string) => ({ code: 0, msg: '', result });
 
+test('a record that the studio no longer has is said to be gone', async () => {
+  const { asked, screen } = setUp();
+  await asked[0]?.answer({ code: 0, msg: '', result: null });
+  expect(screen.text()).toContain('页面不存在');
+});
+
 test('a failure says why and can be tried again; a failed refresh keeps what is there', async () => {
   const { asked, screen, load } = setUp();
   await asked[0]?.answer(failure(1, '商品已下架'));

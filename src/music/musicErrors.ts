@@ -14,8 +14,9 @@ export function presentMusicErrorOnce(error: unknown, present: () => void): void
   present();
 }
 
+/** A fault of the app's own has nothing to tell the member. */
 export const musicErrorText = (error: unknown): string =>
-  (error instanceof Error && error.message) || mt('failed');
+  (error instanceof Error && !(error instanceof TypeError) && error.message) || mt('failed');
 
 /** The answer of a load that has thrown. */
 export const unread = (error: unknown): ApiResponse<never> => failure(NO_REPLY, musicErrorText(error));

@@ -28,7 +28,7 @@ async function firstRows({ album_id, id, index, contentList }: AlbumStart) {
     id === undefined ? getAlbumContentListParams(album_id, page) : { ids: [id], rows: 1 },
   );
   if (!succeeded(reply)) throw new MusicRequestError(reasonOf(reply), Number(reply.code));
-  return { rows: reply.result.list ?? [], place: place && place % ALBUM_CONTENT_PAGE_SIZE };
+  return { rows: reply.result?.list ?? [], place: place && place % ALBUM_CONTENT_PAGE_SIZE };
 }
 
 /** Plays an album from a track on. Tells whether it has any tracks. */

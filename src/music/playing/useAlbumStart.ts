@@ -3,6 +3,7 @@ import { useReconnect } from '@/components/useReconnect';
 import { useReturn } from '@/components/useReturn';
 import type { Playback } from '@/platform/audioQueue';
 import { useLatest } from '@/utils/latest';
+import { musicErrorText } from '../musicErrors';
 import { player } from '../player';
 import type { MusicTrack } from '../tracks';
 import { type AlbumStart, startAlbum } from './startAlbum';
@@ -36,7 +37,7 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
       (error: unknown) =>
         tell({
           kind: 'failed',
-          reason: error instanceof Error ? error.message : '音频加载失败，请稍后重试',
+          reason: musicErrorText(error),
           over: idOf(player.read()),
         }),
     );
