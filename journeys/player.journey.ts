@@ -137,7 +137,8 @@ test('without a network the player plays what is kept, and says what is not', ()
     await tapBack(app);
     await arrived(app, 'album/info');
     await button(app, '小踢腿 Battement jeté').last().click();
-    await page.getByRole('alert').waitFor();
+    await arrived(app, 'album/catalogue');
+    await page.getByRole('alert').first().waitFor();
     await picture('player-offline');
     await tapBack(app);
     await arrived(app, 'album/info');
