@@ -84,7 +84,9 @@ test('a start with an expired sign-in says so; one on a slow network does not ke
     await picture('start-expired');
 
     await signIn(app);
-    await control({ fault: { path: '/server/', delay: 40_000 } });
+    // A browser has few connections at a time, and its screens come over one, too.
+    for (const path of ['/user/', '/page/', '/virtualOrder/'])
+      await control({ fault: { path, delay: 40_000 } });
     await page.reload({ waitUntil: 'commit' });
     await button(app, '我的').click({ timeout: 20_000 });
     await page.getByText('林小舞').waitFor({ timeout: 10_000 });
