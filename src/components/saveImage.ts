@@ -4,6 +4,7 @@ import { download } from '@/platform/download';
 import { openAppSettings } from '@/platform/openUrl';
 import { systemAlert } from '@/platform/systemAlert';
 import type { AlertButton } from '@/platform/systemAlert.types';
+import { toasts } from '@/utils/toasts';
 
 export const Permission = {
   requestCameraPermission: () => album.mayAdd(),
@@ -27,7 +28,9 @@ export async function downloadLocalImage(
     if (device.platform === 'android' && !(await Permission.requestCameraPermission())) return undefined;
     await album.save(file);
   } catch {
-    systemAlert('没有读写权限。请在应用设置里开启', undefined, device.platform === 'web' ? [] : settings);
+    // With the right to it, the phone may be full.
+    if (await album.mayAdd().catch(() => false)) toasts.fail('图片保存失败，请重试');
+    else systemAlert('没有读写权限。请在应用设置里开启', undefined, settings);
     return undefined;
   }
   done?.();
