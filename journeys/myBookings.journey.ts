@@ -3,7 +3,14 @@ import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
 import { acceptDialogs, arrived, button, goBack, open, scrollTo, sent, signIn, signOut } from './member.ts';
 
-const filter = ({ page }: App, name: string) => page.getByRole('tab', { name }).click();
+/** Goes on once its bookings are there. */
+async function filter({ page }: App, name: string) {
+  const answered = page.waitForResponse(/myBookings/);
+  await page.getByRole('tab', { name }).click();
+  await answered;
+  await page.getByRole('tab', { name, selected: true }).waitFor();
+  await page.getByText('正在加载').waitFor({ state: 'detached' });
+}
 
 async function openMine(app: App) {
   await signIn(app);

@@ -54,7 +54,7 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
   // The member may have bought the right to it.
   useReturn(() => setAgain({ subject, quiet: true }), !waits);
   return {
-    starting: state.kind === 'starting' || state.subject !== subject,
+    starting: start !== undefined && (state.kind === 'starting' || state.subject !== subject),
     empty: state.kind === 'empty' && state.subject === subject,
     /** Why it could not be started, until the member plays something else. */
     failed,
