@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
 import {
   acceptDialogs,
+  arrived,
   askedToLeave,
   button,
   goBack,
@@ -48,6 +49,7 @@ test('a liked track stands among the favourites until it is unliked', () =>
     assert.deepEqual(errors, []);
 
     await tapBack(app);
+    await arrived(app, 'Home');
     await context.setOffline(true);
     await open(app, 'album/catalogue', { album_id: 1, resumePlayback: true });
     await tab(app, '收藏单曲');
