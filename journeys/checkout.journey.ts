@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
 import {
   acceptDialogs,
+  answerWechat,
   arrived,
   ask,
   becomes,
@@ -61,19 +62,10 @@ const pricedAnew = ({ control }: App) =>
     ['/server/address/list', '/server/buy/calculate'],
   );
 
-/** Answers WeChat's dialogs; what it is asked for with these words is declined. */
-function answerWechat({ page }: App, declined = '') {
-  page.removeAllListeners('dialog');
-  page.on('dialog', dialog => {
-    if (declined && dialog.message().includes(declined)) return void dialog.dismiss();
-    void dialog.accept(dialog.defaultValue());
-  });
-}
-
 test('each choice changes the price, and one order is made and paid from the balance', () =>
   withApp(async app => {
     const { page, picture, control } = app;
-    answerWechat(app);
+    void answerWechat(app);
     await signIn(app);
     const before = await holdings(app, 201);
     await open(app, 'goods/detail', { id: 2 });
@@ -148,16 +140,17 @@ test('an order is paid by WeChat later, with a part from the balance', () =>
     await page.getByText('微信再付 ¥32.70').waitFor();
     await picture('pay-both');
 
-    answerWechat(app, '允许登录');
-    await button(app, '去兑换').click();
-    await button(app, '去兑换').and(page.locator('[aria-busy=false]')).waitFor();
-    answerWechat(app, '确认支付');
-    await button(app, '去兑换').click();
-    await page.getByText('兑换失败：已取消').waitFor();
+    const pay = button(app, '去兑换').and(page.locator('[aria-busy=false]'));
+    for (const step of ['允许登录', '确认支付']) {
+      const declined = answerWechat(app, step);
+      await pay.click();
+      await declined;
+      await page.getByText('兑换失败：已取消').waitFor();
+    }
     assert.equal((await holdings(app, 101)).balance, before.balance);
 
-    answerWechat(app);
-    await button(app, '去兑换').click();
+    void answerWechat(app);
+    await pay.click();
     await page.getByText('兑换成功').waitFor();
     const { newest, ...after } = await holdings(app, 101);
     assert.deepEqual([after.orders, after.balance], [before.orders + 1, 0]);
@@ -387,7 +380,7 @@ test('a payment that nobody could ask about is neither failed nor made again', (
 test('what WeChat has confirmed is not paid again while the studio has not heard of it', () =>
   withApp(async app => {
     const { page, picture } = app;
-    answerWechat(app);
+    void answerWechat(app);
     await signIn(app);
     await toCashier(app, 101);
     const hear = await delayWechat(app);

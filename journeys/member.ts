@@ -112,6 +112,17 @@ export function acceptDialogs({ page }: App): string[] {
   return said;
 }
 
+/** Answers WeChat's dialogs. Ends when it has asked for something with these words, which is declined. */
+export function answerWechat({ page }: App, declined = ''): Promise<void> {
+  page.removeAllListeners('dialog');
+  return new Promise(done => {
+    page.on('dialog', dialog => {
+      if (!declined || !dialog.message().includes(declined)) return void dialog.accept(dialog.defaultValue());
+      void dialog.dismiss().then(done);
+    });
+  });
+}
+
 /** Reads until this comes out, for as long as a journey waits for anything. */
 export async function becomes<Value>(read: () => Promise<Value>, wanted: Value): Promise<void> {
   const end = Date.now() + 30000;

@@ -1,18 +1,24 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, ask, button, delayWechat, goBack, open, sent, signIn } from './member.ts';
+import {
+  acceptDialogs,
+  answerWechat,
+  arrived,
+  ask,
+  button,
+  delayWechat,
+  goBack,
+  open,
+  sent,
+  signIn,
+} from './member.ts';
 
 const balance = async (app: App) => (await ask<{ balance: string }>(app, 'user/assetsInfo')).result.balance;
 
 test('a recharge that is refused or cancelled changes nothing, a paid one counts once', () =>
   withApp(async app => {
     const { page, picture } = app;
-    let declined = '允许登录';
-    page.on('dialog', dialog => {
-      if (declined && dialog.message().includes(declined)) void dialog.dismiss();
-      else void dialog.accept(dialog.defaultValue());
-    });
     await signIn(app);
     await open(app, 'balance/index');
     await page.getByText('368.50').waitFor();
@@ -25,16 +31,17 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
     await page.getByText('请输入金额').waitFor();
     await amount.fill('50.256');
     assert.equal(await amount.inputValue(), '50.25');
-    await recharge.click();
-    await recharge.waitFor();
-    declined = '确认支付';
-    await recharge.click();
-    await page.getByText('兑换失败：已取消').waitFor();
+    for (const step of ['允许登录', '确认支付']) {
+      const declined = answerWechat(app, step);
+      await recharge.click();
+      await declined;
+      await page.getByText('兑换失败：已取消').waitFor();
+    }
     await picture('recharge-cancelled');
     await arrived(app, 'balance/recharge');
     assert.equal(await balance(app), '368.50');
 
-    declined = '';
+    void answerWechat(app);
     const tried = (await sent(app, 'assetsRecharge/create')).length;
     await recharge.dblclick();
     await page.getByText('充值成功').waitFor();
