@@ -145,8 +145,8 @@ test('an order is paid by WeChat later, with a part from the balance', () =>
       const declined = answerWechat(app, step);
       await pay.click();
       await declined;
-      await page.getByText('兑换失败：已取消').waitFor();
     }
+    await page.getByText('兑换失败：已取消').waitFor();
     assert.equal((await holdings(app, 101)).balance, before.balance);
 
     void answerWechat(app);

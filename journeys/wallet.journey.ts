@@ -35,8 +35,8 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
       const declined = answerWechat(app, step);
       await recharge.click();
       await declined;
-      await page.getByText('兑换失败：已取消').waitFor();
     }
+    await page.getByText('兑换失败：已取消').waitFor();
     await picture('recharge-cancelled');
     await arrived(app, 'balance/recharge');
     assert.equal(await balance(app), '368.50');
