@@ -358,6 +358,7 @@ test('what a member was writing when the sign-in expired is there for them, and 
     };
     await signIn(app);
     await open(app, 'user/info');
+    await page.waitForLoadState('networkidle');
     await name.fill(' ');
     await button(app, '保存').click();
     await told(app, '已填写的内容不能清空');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, goBack, open, sent, signIn } from './member.ts';
+import { acceptDialogs, arrived, becomes, button, goBack, open, sent, signIn } from './member.ts';
 
 async function openCart(app: App, route = 'cart') {
   await signIn(app);
@@ -43,6 +43,7 @@ test('ticks and counts hold while answers are slow, and go back when refused', (
     const pads = row(app, /硅胶/);
     await pads.getByRole('button', { name: '增加数量' }).dblclick();
     await button(app, '去结算(6件)').waitFor();
+    await becomes(async () => (await sent(app, 'cart/edit')).at(-1)?.quantity, 4);
     await control({ fault: { path: 'cart/edit', code: 1, msg: '库存不足', times: 1 } });
     await pads.getByRole('button', { name: '增加数量' }).click();
     await page.getByText('库存不足').waitFor();

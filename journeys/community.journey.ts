@@ -56,10 +56,10 @@ test('a member likes a note, and a refused like is taken back', () =>
     await signIn(app);
     await openNotes(app);
     await control({ fault: { path: 'checkinMicroblog/favorit', delay: 2000, times: 1 } });
-    const liked = page.waitForResponse(/checkinMicroblog.favorit/);
+    const read = page.waitForResponse(/checkinMicroblog.info/);
     await page.getByRole('button', { name: '点赞 33' }).click();
     await page.getByRole('button', { name: '点赞 34' }).click();
-    await liked;
+    await read;
     assert.equal((await sent(app, 'checkinMicroblog/favorit')).length, 1);
     assert.equal((await sent(app, 'checkinMicroblog/cancelFavorit')).length, 0);
     await control({
@@ -310,6 +310,7 @@ test('a note whose answer got lost is posted once, and what is written is not le
     await button(app, '添加图片').click();
     await (await chooser).setFiles('src/images/fetchStatus/note_empty.png');
     await page.getByRole('button', { name: /删除/ }).waitFor();
+    await uploaded(app);
     await lose('checkinMicroblog/add');
     await button(app, '发布').click();
     await page.getByText('没有收到回复，笔记可能已经发布').waitFor();

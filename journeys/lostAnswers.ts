@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, ask, SAMPLE, signIn, told } from './member.ts';
+import { acceptDialogs, ask, becomes, SAMPLE, signIn, told } from './member.ts';
 
 /** Something that a member asks the studio for, and that it must do once. */
 export interface Write {
@@ -95,5 +95,6 @@ const play = (
     await open(app);
     const before = await held(app);
     await send(app);
-    assert.equal(Math.abs((await held(app)) - before), count, 'the studio has done it once');
+    // The studio has done it, and once.
+    await becomes(async () => Math.abs((await held(app)) - before), count);
   });

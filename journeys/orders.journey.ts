@@ -135,6 +135,7 @@ test('a store redeems a code while the member looks at it', () =>
     await arrived(app, 'order/offline/list');
     await page
       .getByText(/体验课/)
+      .filter({ visible: true })
       .last()
       .click();
     await page.getByText(/^\d{4} \d{4} \d{4}$/).waitFor();

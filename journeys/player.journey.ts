@@ -131,7 +131,7 @@ test('without a network the player plays what is kept, and says what is not', ()
     await reaches(app, at => at >= 1, 'the time runs');
     await passTime(app, 40);
     await page.getByRole('tab', { name: '已缓存' }).click();
-    await button(app, LONG).last().waitFor();
+    await button(app, '清理离线文件 (1)').waitFor();
 
     await context.setOffline(true);
     await tapBack(app);

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
 import type { Load } from '@/components/useLoad';
@@ -16,21 +16,20 @@ interface Props {
 export function Figure({ load, read, color = colors.text, style }: Props) {
   const { value, failed, loading } = load;
   const isMissing = !value && failed !== undefined && !loading;
+  if (isMissing)
+    return (
+      <Press accessibilityRole="button" onPress={() => void load.reload()} style={[styles.area, style]}>
+        <Text numberOfLines={2} style={[styles.failed, { color }]}>
+          {`${failed}，点按重试`}
+        </Text>
+      </Press>
+    );
   return (
-    <Press
-      accessibilityRole={isMissing ? 'button' : 'text'}
-      disabled={!isMissing}
-      onPress={() => void load.reload()}
-      style={[styles.area, style]}
-    >
-      <Text
-        numberOfLines={isMissing ? 2 : 1}
-        adjustsFontSizeToFit={!isMissing}
-        style={[isMissing ? styles.failed : styles.figure, { color }]}
-      >
-        {isMissing ? `${failed}，点按重试` : value ? read(value) : ' '}
+    <View style={[styles.area, style]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.figure, { color }]}>
+        {value ? read(value) : ' '}
       </Text>
-    </Press>
+    </View>
   );
 }
 
