@@ -47,7 +47,8 @@ playLostAnswers('class bookings', [
     open: app => open(app, 'appointment/my', { storeId, bookingFilter: 'upcoming' }),
     send: app => button(app, '取消预约').last().click(),
     held: bookings(400),
-    done: app => told(app, '已取消预约'),
+    // Who taps again while the list is read anew finds it without the booking.
+    done: app => app.page.getByText('2027-03-13').waitFor({ state: 'detached' }),
   },
   {
     does: 'a member checks in',
