@@ -357,8 +357,9 @@ test('what a member was writing when the sign-in expired is there for them, and 
       await arrived(app, 'login');
     };
     await signIn(app);
+    const read = page.waitForResponse(/user.self/);
     await open(app, 'user/info');
-    await page.waitForLoadState('networkidle');
+    await read;
     await name.fill(' ');
     await button(app, '保存').click();
     await told(app, '已填写的内容不能清空');

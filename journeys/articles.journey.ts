@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, button, open, sent, signIn, tapBack } from './member.ts';
+import { arrived, button, open, sent, signIn, tapBack, told } from './member.ts';
 
 const TITLE = '成人零基础学芭蕾，第一节课会发生什么';
 
@@ -31,7 +31,7 @@ test('an article is read, kept, and its video watched', () =>
     await page.getByText('00:00:02').waitFor();
     await button(app, '全屏').click();
     await arrived(app, 'fullScreenVideo');
-    await page.getByText('00:00:03').waitFor();
+    await told(app, '00:00:03');
     const playing = await page.evaluate(() =>
       [...document.querySelectorAll('video')].flatMap(({ paused, currentTime }) =>
         paused ? [] : currentTime,

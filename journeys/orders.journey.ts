@@ -71,6 +71,8 @@ test('an order is cancelled by the member, or by the clock', () =>
     await page.getByRole('tab', { name: '待付款' }).click();
     await page.getByRole('tab', { name: '待付款', selected: true }).waitFor();
     await control({ fault: { path: 'order/cancel', code: 1, msg: '系统繁忙', times: 1 } });
+    // Who was refused tries again without waiting for the list.
+    await control({ fault: { path: 'order/list', delay: 5000, times: 1 } });
     await button(app, '取消订单').last().click();
     await page.getByText('系统繁忙').waitFor();
     await button(app, '取消订单').last().click();
@@ -135,7 +137,6 @@ test('a store redeems a code while the member looks at it', () =>
     await arrived(app, 'order/offline/list');
     await page
       .getByText(/体验课/)
-      .filter({ visible: true })
       .last()
       .click();
     await page.getByText(/^\d{4} \d{4} \d{4}$/).waitFor();

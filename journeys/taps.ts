@@ -34,7 +34,9 @@ export function tapWithCare(page: Page) {
   for (const name of ['click', 'dblclick'] as const) {
     const tap = locators[name];
     locators[name] = async function (this: Locator, options) {
-      const rest = await this.evaluate(
+      // Of several the last may still be on its way, while that of a covered screen is there.
+      const shown = this.filter({ visible: true });
+      const rest = await shown.evaluate(
         (element, pressed) => {
           const button = element.closest(pressed) ?? element;
           // Two quick taps go back once, though they meet the arrows of two screens.
@@ -45,7 +47,7 @@ export function tapWithCare(page: Page) {
         { timeout: options?.timeout },
       );
       if (rest > 0) await this.page().waitForTimeout(rest);
-      await tap.call(this, options);
+      await tap.call(shown, options);
     };
   }
 }

@@ -38,7 +38,8 @@ export default function RefundDetailImpl() {
     );
     if (succeeded(reply)) toasts.success('已撤销退款申请');
     else toasts.notDone(reply);
-    await load.reload();
+    const read = load.reload();
+    if (succeeded(reply)) await read;
   });
 
   return (

@@ -42,7 +42,9 @@ export function useOrderActions(onChanged: () => unknown) {
     if (succeeded(reply)) toasts.success(done);
     else toasts.notDone(reply);
     void dispatch({ type: 'user/assetsInfo' });
-    await onChanged();
+    const read = onChanged();
+    // Who was refused may try again at once.
+    if (succeeded(reply)) await read;
   });
 
   /** The order as it stands now, if this can still be done with it: it may have changed since it was read. */
