@@ -54,6 +54,28 @@ test('an old price stays struck through, whatever stands in it', () => {
   }
 });
 
+test('a cell stands in its column, whatever is merged above or beside it', () => {
+  show(
+    `<table><tr><th rowspan="2">日期</th><th colspan="2">价格</th></tr><tr><td>会员</td><td>非会员</td></tr>
+      <tr><td colspan="2">周六</td><td>￥1,280.00</td></tr></table>`,
+    true,
+  );
+  const rows = [...document.querySelectorAll('[data-testid=tr]')].map(row =>
+    [...row.children].map(cell => `${cell.textContent}${getComputedStyle(cell).flexGrow}`).join(' '),
+  );
+  expect(rows).toEqual(['日期1 价格2', '1 会员1 非会员1', '周六2 ￥1,280.001']);
+});
+
+test.each([
+  ['https://a.example/1.png', 1],
+  ['data:image/png;base64,AAAA', 1],
+  ['file:///C:/1.png', 0],
+  ['data:text/html,<b>', 0],
+])('%s has %i place', (src, places) => {
+  show(`<img alt="课表" src="${src}">`, true);
+  expect(document.querySelectorAll('[aria-label="课表"]')).toHaveLength(places);
+});
+
 test('lines are as high as their letters', () => {
   const lines = show('<p><span style="font-size:30px;line-height:1">字</span></p>', true);
   expect(lines.map(({ style }) => style.lineHeight)).toContain('45px');

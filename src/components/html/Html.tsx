@@ -9,6 +9,7 @@ import RenderHtml, {
   useContentWidth,
 } from '@native-html/render';
 import { use, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
@@ -16,6 +17,7 @@ import { useLazyModule } from '@/components/useLazyModule';
 import { DarkGround, useLook } from '@/theme/look';
 import { lazyModule } from '@/utils/lazyModule';
 import { fitStyles } from './fitStyles';
+import { fitTables, mergedCells } from './fitTables';
 import { followLink } from './followLink';
 import { keepWords } from './keepWords';
 import { pictureWidth } from './pictureWidth';
@@ -46,7 +48,7 @@ export function Html({ html, width, tagsStyles, classesStyles }: Props) {
       contentWidth={width}
       baseStyle={{ color: ink, fontSize: 16 }}
       tagsStyles={tagsStyles}
-      classesStyles={classesStyles}
+      classesStyles={{ ...mergedCells, ...classesStyles }}
       allowedStyles={TEXT_STYLES}
       customHTMLElementModels={models}
       renderers={renderers}
@@ -59,6 +61,7 @@ export function Html({ html, width, tagsStyles, classesStyles }: Props) {
 const visit = (dark: boolean): DomVisitorCallbacks => ({
   onDocument(text) {
     keepWords(text);
+    fitTables(text);
     fitStyles(text, { dark, struck: false });
   },
 });
@@ -83,6 +86,10 @@ const models = {
 const isOfWeb = (address: string | undefined): address is string =>
   address !== undefined && !/^(?!https?:)[a-z][a-z\d+.-]*:/i.test(address);
 
+/** What is pasted from a word processor may hold its pictures itself. */
+const isPicture = (address: string | undefined): address is string =>
+  isOfWeb(address) || /^data:image\//i.test(address ?? '');
+
 const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
   const navigation = useAppNavigation();
   const column = useContentWidth();
@@ -90,7 +97,7 @@ const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
   const [room, setRoom] = useState<number>();
   const [own, setOwn] = useState<number>();
   const { src, alt } = tnode.attributes;
-  if (!isOfWeb(src)) return null;
+  if (!isPicture(src)) return null;
   const width = pictureWidth(tnode.attributes, column) ?? Math.min(own ?? column, column);
   const show = () => navigation.push('photoGallery', { images: [{ source: { uri: src } }], index: 0 });
   return (
@@ -123,4 +130,16 @@ const Video: CustomBlockRenderer = ({ tnode }) => {
   return InlineVideo && isOfWeb(address) ? <InlineVideo uri={address} /> : null;
 };
 
-const renderers = { img: Picture, video: Video };
+/** One that has no room in the column scrolls sideways. */
+const Table: CustomBlockRenderer = ({ TDefaultRenderer, ...table }) => {
+  const width = Number(table.tnode.attributes.width) * useTextScale();
+  const drawn = <TDefaultRenderer {...table} />;
+  if (width <= useContentWidth()) return drawn;
+  return (
+    <ScrollView horizontal>
+      <View style={{ width }}>{drawn}</View>
+    </ScrollView>
+  );
+};
+
+const renderers = { img: Picture, table: Table, video: Video };
