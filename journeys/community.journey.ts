@@ -5,6 +5,7 @@ import {
   acceptDialogs,
   arrived,
   askedToLeave,
+  becomes,
   button,
   heard,
   inView,
@@ -186,6 +187,9 @@ test('messages lead to a comment and to a reply', () =>
     });
     await page.getByText('查看原文').click();
     await page.getByText('发布于：').last().waitFor();
+
+    await open(app, 'microblog/comment/list', { id: 17, current_comment_id: 30 });
+    await becomes(async () => Number((await sent(app, 'microblogComment/list')).at(-1)?.sort_id), 30);
   }));
 
 test('a member signs in to a group for today, once', () =>
@@ -326,7 +330,7 @@ test('a note whose answer got lost is posted once, and what is written is not le
 
 test('plain notes are posted with text alone, read whole and talked about', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, control, picture } = app;
     await signIn(app);
     await open(app, 'user/center');
     await page.getByText('待审核').waitFor();
@@ -349,13 +353,20 @@ test('plain notes are posted with text alone, read whole and talked about', () =
     await button(app, '评价').click();
     await page.getByText(`全部评论 (${before + 1})`).waitFor();
     await inView(app, '写得真好');
-    await page
-      .getByText(/^查看\d+条回复$/)
-      .first()
-      .click();
+    const more = page.getByText(/^查看\d+条回复$/).first();
+    const replies = Number((await more.textContent())?.match(/\d+/)?.[0]);
+    await more.click();
     await arrived(app, 'album/comment');
     await page.getByRole('heading', { name: /条回复$/ }).waitFor();
     await say(app, '说得对');
     await inView(app, '说得对');
     await picture('community-replied');
+    // Of all the comments only this one is read again.
+    await control({ clearCalls: true });
+    await tapBack(app);
+    await page.getByText(`查看${replies + 1}条回复`).waitFor();
+    assert.deepEqual(
+      (await sent(app, 'microblogComment/list')).map(query => 'ids' in query),
+      [true],
+    );
   }));

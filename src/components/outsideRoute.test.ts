@@ -12,7 +12,11 @@ const routeNames = [
 ];
 
 test.each<[string, unknown, string | undefined]>([
-  ['microblog/detail', { id: '7', current_comment_id: 9 }, 'microblog/comment/list {"id":7}'],
+  [
+    'microblog/detail',
+    { id: '7', current_comment_id: 9 },
+    'microblog/comment/list {"id":7,"current_comment_id":9}',
+  ],
   [
     'microblog/commentList',
     { comment_id: 7, microblog_id: 4, showOriginal: 1 },

@@ -61,7 +61,7 @@ const needs: {
   'lesson/category': byId,
   'lesson/info': byId,
   'live/detail': byId,
-  'microblog/comment/list': byId,
+  'microblog/comment/list': { id, current_comment_id: optional(id) },
   'microblog/marked': null,
   'order/detail': byId,
   'order/offline/detail': byId,

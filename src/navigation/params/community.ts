@@ -21,7 +21,7 @@ export interface CommunityRoutes {
   'checkin/share': undefined;
   microblog: undefined;
   'microblog/add': undefined;
-  'microblog/comment/list': { id: number; sendVisible?: boolean };
+  'microblog/comment/list': { id: number; current_comment_id?: number; sendVisible?: boolean };
   'microblog/marked': { mark: 'favorit' | 'collect' };
   'user/center': undefined;
 }

@@ -6,6 +6,15 @@ export const screenProps = { options: standardOptions('回复') };
 
 /** A note of the community with its comments. */
 export default function MicroblogCommentListScreen() {
-  const { id, sendVisible } = useRouteParams<'microblog/comment/list'>();
-  return <NotePage key={id} kind="plain" noteId={id} canSend={sendVisible} sendLabel="评价" />;
+  const { id, current_comment_id, sendVisible } = useRouteParams<'microblog/comment/list'>();
+  return (
+    <NotePage
+      key={id}
+      kind="plain"
+      noteId={id}
+      pointedId={current_comment_id}
+      canSend={sendVisible}
+      sendLabel="评价"
+    />
+  );
 }

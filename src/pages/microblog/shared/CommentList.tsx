@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { useAppNavigation } from '@/components/navigation';
+import { useReturn } from '@/components/useReturn';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import type { NoteComment } from '@/services/noteComments';
 import { CommentRow } from './CommentRow';
@@ -18,22 +19,29 @@ interface Props {
 /** The comments on a note, page by page. */
 export function CommentList({ comments, header, onLoaded }: Props) {
   const navigation = useAppNavigation();
-  const { list, acts, readPage, kind, noteId, pointedId } = comments;
+  const { list, acts, readPage, refreshRow, kind, noteId, pointedId } = comments;
   const { answer, like, remove } = acts;
+  /** The comment whose replies the member has gone to see: back from them, the thousand others are as they were. */
+  const floor = useRef<number>(undefined);
+  useReturn(() => {
+    const id = floor.current;
+    floor.current = undefined;
+    return id ? refreshRow(id) : list.current?.reread();
+  });
   const drawRow = ({ item }: { item: NoteComment }) => (
     <CommentRow
       comment={item}
       pointed={item.id === pointedId}
       acts={{ answer, like, remove }}
-      onOpenFloor={() =>
-        navigation.push(noteFamilies[kind].floorRoute, { microblog_id: noteId, comment_id: item.id })
-      }
+      onOpenFloor={({ id }) => {
+        floor.current = id;
+        navigation.push(noteFamilies[kind].floorRoute, { microblog_id: noteId, comment_id: id });
+      }}
     />
   );
   return (
     <FlatListCom
       ref={list}
-      onReturn
       service={readPage}
       renderItem={drawRow}
       ListHeaderComponent={header}

@@ -136,6 +136,7 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
   return {
     list,
     startsAt,
+    refreshRow,
     /** Of each row. They stay the same from draw to draw. */
     acts: { answer: setTarget, like, remove },
     bar: {
