@@ -1,9 +1,10 @@
+import { keyValue } from '@/platform/keyValue';
 import { type MicroblogNote, microblogService } from '@/services/notes';
 import { ensureAppStore } from '@/store/appStore';
 import { signInSample } from '@/testing/signInSample';
 import { succeeded } from '@/utils/apiResponse';
 import { control } from '../../studio/control';
-import { noteEvents } from './shared/noteCache';
+import { noteEvents, readNotes } from './shared/noteCache';
 
 const studio = process.env.STUDIO_WORLD ?? '';
 const store = ensureAppStore();
@@ -116,6 +117,16 @@ describe('a like', () => {
     expect(cached()[1]).toMatchObject({ is_favorit: 1, favorit_number: 1 });
     expect(heard).toHaveLength(2);
     expect(store.getState().microblog.cancelFavorit).toEqual(refusal);
+  });
+
+  test('counts on a full phone, too', async () => {
+    const full = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('no room'));
+    await add(note(1, { is_favorit: 0, favorit_number: 1 }));
+    expect(await like({ id: 1 })).toMatchObject({ reply: { code: 0 } });
+    expect((await readNotes())[1]).toMatchObject({ is_favorit: 1, favorit_number: 2 });
+    full.mockRestore();
+    await add(note(2));
+    expect(Object.keys(cached())).toEqual(['1', '2']);
   });
 
   test('of a note that is not cached is sent all the same; one without an id is not', async () => {

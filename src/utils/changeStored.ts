@@ -3,8 +3,12 @@ import { storage } from './storage';
 
 const running = new Map<string, Promise<unknown>>();
 
+/** What a full phone did not take, by its key: it lasts as long as the app runs. */
+const unsaved = new Map<string, unknown>();
+
 /** The stored value; null when there is none or its text can't be read. */
 export async function readStored(key: string): Promise<unknown> {
+  if (unsaved.has(key)) return unsaved.get(key);
   const text = await storage.get(key);
   try {
     return text === null ? null : JSON.parse(text);
@@ -24,7 +28,11 @@ export const recordsIn = <Item>(stored: unknown): Item[] | null =>
 export function changeStored<Value>(key: string, change: (stored: unknown) => Value): Promise<Value> {
   const run = async () => {
     const value = change(await readStored(key));
-    if (value !== undefined) await storage.set(key, value);
+    if (value === undefined) return value;
+    await storage.set(key, value).then(
+      () => unsaved.delete(key),
+      () => unsaved.set(key, value),
+    );
     return value;
   };
   const done = (running.get(key) ?? Promise.resolve()).then(run, run);

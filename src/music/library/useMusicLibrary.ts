@@ -50,7 +50,7 @@ export function useMusicLibrary(userId: number) {
         const own = await musicService.notes(tracks.map(track => String(track.id)));
         if (signal.aborted) return success(NOTHING);
         addNotes(own);
-        await libraryStorage.write(userId, { tracks, albums, notes: own });
+        await libraryStorage.write(userId, { tracks, albums, notes: own }).catch(() => undefined);
         return success({ tracks, albums, offline: false });
       } catch (error) {
         const copy = await stored;
