@@ -110,6 +110,15 @@ test('an album is kept on the phone, plays without a network and is cleared', ()
         .catch(() => undefined);
       await button(app, `已缓存 ${title}`).waitFor();
     }
+    await tab(app, '歌单');
+    const list = button(app, /周二晚把杆课/);
+    await list.waitFor();
+    await context.setOffline(true);
+    await list.click();
+    const left = page.getByText('未缓存，联网后可播放');
+    await left.first().waitFor();
+    await context.setOffline(false);
+    await left.first().waitFor({ state: 'detached' });
     await tab(app, '已缓存');
     await context.setOffline(true);
     await button(app, TRACK).last().click();
@@ -185,7 +194,9 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await button(app, /成人基础班/).click();
     await button(app, '播放全部').click();
     await picture('playlists');
+    page.once('dialog', dialog => void dialog.accept());
     await button(app, '删除').click();
+    await button(app, '新建歌单').waitFor();
     await button(app, /成人基础班/).waitFor({ state: 'detached' });
     assert.deepEqual(errors, []);
   }));

@@ -150,6 +150,15 @@ test('without a network the player plays what is kept, and says what is not', ()
     await passTime(app, 31 * 24 * 3600);
     await page.getByText(/^离线播放的期限已到/).waitFor();
     await button(app, '暂停').waitFor({ state: 'detached' });
+    // It is still there, and plays again from the phone once the studio has allowed it anew.
+    await page.getByRole('tab', { name: '已缓存' }).click();
+    const ended = button(app, LONG).filter({ hasText: '期限已到，联网后可播放' });
+    await ended.waitFor();
+    await context.setOffline(false);
+    await ended.click();
+    await reaches(app, at => at >= 1, 'it sounds');
+    await passTime(app, 40);
+    await ended.waitFor({ state: 'detached' });
   }));
 
 test("the Music tab leads to the member's music, whether or not something plays", () =>

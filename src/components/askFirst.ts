@@ -14,3 +14,6 @@ export const askFirst = (title: string, onConfirm: () => void, question: Questio
     { text: '取消', style: 'cancel' },
     { text: question.label ?? '确定', style: question.final ? 'destructive' : 'default', onPress: onConfirm },
   ]);
+
+export const askToDelete = (remove: () => void) =>
+  askFirst('您确认删除吗？一旦删除不可恢复', remove, { label: '确认', final: true });

@@ -3,7 +3,6 @@ import type { SignedStream } from '@/services/music';
 import { toasts } from '@/utils/toasts';
 import { changes, type Test } from './changes';
 import { deviceSeconds } from './clock';
-import { offlineCopies } from './offlineCopies';
 import { resetMusicPlayback } from './playback';
 import { player } from './player';
 import { isUnanswered, resolveMusicFiles, SOON, withStream } from './resolveFiles';
@@ -89,9 +88,7 @@ function goOnWith([next, fresh]: [MusicTrack, MusicTrack]): void {
 
 /** The next track that is kept on the phone, and how it plays from there. */
 async function nextKept(account: number): Promise<[MusicTrack, MusicTrack] | undefined> {
-  const copies = account > 0 ? await offlineCopies.available(account).catch(() => []) : [];
-  const kept = new Set(copies.map(copy => copy.trackId));
-  for (const next of othersInTurn().filter(one => kept.has(String(one.id)))) {
+  for (const next of othersInTurn()) {
     const [copy] = await resolveMusicFiles([next], account, false).catch(() => []);
     if (copy?.offlineAccount) return [next, copy];
   }

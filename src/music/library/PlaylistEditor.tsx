@@ -58,7 +58,7 @@ export function EditorHead({ draft, playlists, caching, busy, onAddSongs }: Head
       disabled: tracks.length === 0 || batch?.working,
       onPress: () => void caching.cache(tracks),
     },
-    { icon: 'delete', label: mt('remove'), onPress: () => void playlists.remove() },
+    { icon: 'delete', label: mt('remove'), onPress: playlists.remove },
   ] as const;
   return (
     <View style={styles.head}>

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { askToDelete } from '@/components/askFirst';
 import { askToLeave, useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useLoad } from '@/components/useLoad';
+import { useReconnect } from '@/components/useReconnect';
 import { useReturn } from '@/components/useReturn';
 import { API_SERVER } from '@/config/config';
 import { getCurrentLocale } from '@/i18n/locale';
@@ -38,7 +40,7 @@ async function readTracks(userId: number, ids: readonly number[]): Promise<Music
   } catch {
     const kept = downloadedTracks(await musicOffline(userId).available());
     const byId = new Map(kept.map(track => [Number(track.id), track]));
-    return ids.map(id => byId.get(id) ?? missingTrack(id));
+    return ids.map(id => byId.get(id) ?? { ...missingTrack(id), playback_message: mt('notKept') });
   }
 }
 
@@ -68,15 +70,17 @@ export function usePlaylists(userId: number, shown: boolean, { run, busy, access
     setDraft(now => now && { ...now, tracks: change(now.tracks), changed: true });
   useAskBeforeLeaving(draft?.changed === true, busy);
 
-  // The member may have bought the right to some of them.
-  useReturn(async () => {
+  async function readAgain() {
     const ids = draft?.tracks.map(track => Number(track.id)) ?? [];
     const now = await musicService.tracksByIds(ids).catch(() => []);
     const byId = new Map(now.map(track => [Number(track.id), track]));
     setDraft(
       held => held && { ...held, tracks: held.tracks.map(track => byId.get(Number(track.id)) ?? track) },
     );
-  }, !draft);
+  }
+  // The member may have bought the right to some of them.
+  useReturn(readAgain, !draft);
+  useReconnect(draft !== undefined, readAgain);
 
   async function save({ list, tracks }: PlaylistDraft): Promise<MusicPlaylist> {
     if (!list.title.trim()) throw new Error(mt('playlistTitleRequired'));
@@ -153,7 +157,7 @@ export function usePlaylists(userId: number, shown: boolean, { run, busy, access
     save: () => run(async () => draft && save(draft)),
     share: () => run(async () => draft && share(draft)),
     revokeShare: () => run(async () => draft && musicService.revokeShare(draft.list.id)),
-    remove: () => run(remove),
+    remove: () => askToDelete(() => void run(remove)),
     take: () => run(take),
   };
 }

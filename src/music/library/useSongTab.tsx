@@ -101,6 +101,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const albumsShown = tab === 'albums' && !album;
   const ofStudio = tab === 'tracks' || albumsShown;
   const { error } = library;
+  const ended = (id: string) => (kept.ids.has(id) ? undefined : mt('leaveEnded'));
   const drawTrack = (track: MusicTrack) => {
     const id = String(track.id);
     return (
@@ -110,7 +111,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
         starting={id === actions.starting}
         checked={ids.has(id)}
         liked={actions.likes('tracks', track)}
-        note={tab === 'downloaded' ? undefined : library.notes[id]?.text}
+        note={tab === 'downloaded' ? ended(id) : library.notes[id]?.text}
         offline={kept.ids.has(id)}
         transfer={caching.transfers[id]}
         exporting={exporting.current?.id === id ? exporting.current.status : undefined}

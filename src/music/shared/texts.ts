@@ -64,6 +64,8 @@ const TEXTS = {
   readyOffline: ['本机可离线', 'Ready offline'],
   notReadyOffline: ['尚未全部准备好', 'Not everything is ready yet'],
   unavailable: ['曲目已下架或尚无播放权益', 'Removed or not included in your access'],
+  notKept: ['未缓存，联网后可播放', 'Not downloaded. Go online to play it'],
+  leaveEnded: ['期限已到，联网后可播放', 'Expired. Go online to play it'],
   copyEnded: ['离线播放的期限已到，联网后可继续播放', 'Offline playback has ended. Go online to listen on'],
   shareHint: [
     '分享一份独立歌单，私人备注不会分享。',

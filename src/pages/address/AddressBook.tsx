@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { AddressCard } from '@/components/address/AddressCard';
+import { askToDelete } from '@/components/askFirst';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { MainButton } from '@/components/MainButton';
@@ -12,7 +13,6 @@ import { type AddressRecord, addressService } from '@/services/address';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { addressText } from '@/utils/places';
 import { toasts } from '@/utils/toasts';
-import { askToDelete } from './askToDelete';
 import { removeAddress } from './removeAddress';
 
 interface Props {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useRegions } from '@/components/address/useRegions';
+import { askToDelete } from '@/components/askFirst';
 import { RegionRow, SwitchRow } from '@/components/form/choiceRows';
 import { Retry } from '@/components/form/Retry';
 import { TextRow } from '@/components/form/textRows';
@@ -11,7 +12,6 @@ import { colors } from '@/config/colors';
 import type { AddressForm } from '@/services/address';
 import type { ApiResponse } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { askToDelete } from './askToDelete';
 import { type Draft, formOf, regionOf, regionPath, whatIsMissing } from './draft';
 
 interface Props {
