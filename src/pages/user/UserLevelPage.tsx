@@ -68,8 +68,8 @@ function Level({ figures, rules }: { figures: AssetsInfo; rules: LevelRule[] }) 
   const growth = useStore(state => state.user.self.growth_value ?? 0);
   const { level, next_level, commission = 0, day_growth_value } = figures;
   const given = new Map(rules.map(rule => [rule.model_name, rule.growth_value]));
-  const next =
-    next_level?.growth_value !== undefined && `，升级还需要 ${next_level.growth_value - growth} 等级积分`;
+  const missing = (next_level?.growth_value ?? 0) - growth;
+  const next = missing > 0 && `，升级还需要 ${missing} 等级积分`;
   return (
     <>
       <View style={styles.head}>
