@@ -24,6 +24,9 @@ test.each([
   ['<p><span style="color:#fff">字</span></p>', false, INK],
   ['<p><span style="color:red">字</span></p>', true, 'rgb(255, 0, 0)'],
   ['<p><font color="red">字</font></p>', true, 'rgb(255, 0, 0)'],
+  ['<p><font color="RED">字</font></p>', true, 'rgb(255, 0, 0)'],
+  ['<p><span style="color:windowtext">字</span></p>', true, WHITE],
+  ['<p><span style="color:#000 !important">字</span></p>', true, WHITE],
   ['<p style="background-color:#fff">字</p>', true, INK],
   ['<div style="background-color:#fff"><span style="color:#333">字</span></div>', true, 'rgb(51, 51, 51)'],
 ])('%s on dark ground: %s', (html, dark, expected) => {
@@ -75,6 +78,11 @@ test.each([
   show(`<img alt="课表" src="${src}">`, true);
   expect(document.querySelectorAll('[aria-label="课表"]')).toHaveLength(places);
 });
+
+test.each(['<center>字</center>', '<p align="center">字</p>', '<p style="text-align:center">字</p>'])(
+  '%s stands in the middle',
+  html => expect(show(html, true).at(-1)?.style.textAlign).toBe('center'),
+);
 
 test('lines are as high as their letters', () => {
   const lines = show('<p><span style="font-size:30px;line-height:1">字</span></p>', true);

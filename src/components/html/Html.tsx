@@ -14,6 +14,7 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { useLazyModule } from '@/components/useLazyModule';
+import { useTextScale } from '@/theme/fonts';
 import { DarkGround, useLook } from '@/theme/look';
 import { lazyModule } from '@/utils/lazyModule';
 import { fitStyles } from './fitStyles';

@@ -8,15 +8,18 @@ const MOST_ON_LIGHT = 0.8;
 
 const canBeRead = (color: string, dark: boolean) => {
   const light = luminance(color);
-  return light === undefined || (dark ? light >= LEAST_ON_DARK : light <= MOST_ON_LIGHT);
+  return light !== undefined && (dark ? light >= LEAST_ON_DARK : light <= MOST_ON_LIGHT);
 };
 
 export const readStyle = (style = '') =>
   new Map(
-    style.split(';').flatMap(rule => {
-      const colon = rule.indexOf(':');
-      return colon > 0 ? [[rule.slice(0, colon).trim().toLowerCase(), rule.slice(colon + 1).trim()]] : [];
-    }),
+    style
+      .replace(/\s*!\s*important/gi, '')
+      .split(';')
+      .flatMap(rule => {
+        const colon = rule.indexOf(':');
+        return colon > 0 ? [[rule.slice(0, colon).trim().toLowerCase(), rule.slice(colon + 1).trim()]] : [];
+      }),
   );
 
 /** What an element hands on to those in it. */
@@ -30,9 +33,9 @@ function fitElement({ name, attribs }: Element, { dark, struck: before }: Around
   const style = readStyle(attribs.style);
   const ground = style.get('background-color');
   const onDark = isDarkColor(ground, dark);
-  const color = style.get('color') ?? attribs.color ?? '';
+  const color = (style.get('color') ?? attribs.color ?? '').toLowerCase();
   const { ink, link } = looks[onDark ? 'dark' : 'light'];
-  if (color && canBeRead(color, onDark)) style.set('color', color);
+  if (canBeRead(color, onDark)) style.set('color', color);
   else if (onDark !== dark || name === 'a') style.set('color', name === 'a' ? link : ink);
   else style.delete('color');
 
@@ -45,6 +48,8 @@ function fitElement({ name, attribs }: Element, { dark, struck: before }: Around
   const struck = before || /^(s|strike|del)$/.test(name) || lines.includes('line-through');
   if (struck) style.set('text-decoration-line', 'line-through');
   else if (lines.includes('underline')) style.set('text-decoration-line', 'underline');
+
+  if (attribs.align && !style.has('text-align')) style.set('text-align', attribs.align);
 
   attribs.style = [...style].map(rule => rule.join(':')).join(';');
   return { dark: onDark, struck };

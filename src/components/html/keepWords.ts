@@ -43,6 +43,6 @@ export function keepWords(node: Document | Element): void {
     const { name, attribs } = child;
     if (isDrawn(name) || child.children.length === 0) continue;
     child.name = BLOCKS.has(name) ? 'div' : 'span';
-    if (name === 'center') attribs.style = `text-align:center;${attribs.style ?? ''}`;
+    if (name === 'center') attribs.align = name;
   }
 }
