@@ -1,7 +1,7 @@
 import { keyValue } from '@/platform/keyValue';
 import { reachability } from '@/platform/reachability';
 import { MusicRequestError, musicService } from './musicService';
-import { allowsMusic, type MusicRightsEntry, refreshMusicRights } from './rights';
+import { allowsMusic, type MusicRightsEntry, refreshMusicRights, requireMusicRight } from './rights';
 
 const rights = (expires_at: number, lease_expires_at = 900) => ({
   server_time: 100,
@@ -53,9 +53,12 @@ describe('reading the rights', () => {
     expect(await refreshMusicRights(3, true)).toBeUndefined();
     expect(ask).not.toHaveBeenCalled();
 
+    await expect(requireMusicRight(2, 'music.speed')).rejects.toThrow('联网后才能确认会员权益');
+
     connected(true);
     ask.mockRejectedValue(new MusicRequestError('已停用', 403));
     expect(await refreshMusicRights(2, true)).toBeUndefined();
+    await expect(requireMusicRight(2, 'music.speed')).rejects.toThrow('当前功能需要相应会员权益');
     connected(false);
     expect(await refreshMusicRights(2, true)).toBeUndefined();
   });

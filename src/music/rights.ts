@@ -1,5 +1,6 @@
 import { reachability } from '@/platform/reachability';
 import type { MusicRights } from '@/services/music';
+import { NO_REPLY } from '@/utils/apiResponse';
 import { readStored } from '@/utils/changeStored';
 import { memberKeys } from '@/utils/memberStorage';
 import { storage } from '@/utils/storage';
@@ -90,5 +91,9 @@ export function allowsMusic(
 
 export async function requireMusicRight(userId: number, key: MusicCapability): Promise<void> {
   const entry = await refreshMusicRights(userId, true);
-  if (!allowsMusic(entry, userId, key, deviceSeconds())) throw new Error(mt('membershipRequired'));
+  const now = deviceSeconds();
+  if (allowsMusic(entry, userId, key, now)) return;
+  // What the studio said days ago is no refusal.
+  if (entry && now - entry.savedAt > FRESH) throw new MusicRequestError(mt('rightsUnread'), NO_REPLY);
+  throw new Error(mt('membershipRequired'));
 }

@@ -1,6 +1,8 @@
 import { useAppNavigation } from '@/components/navigation';
 import { systemAlert } from '@/platform/systemAlert';
+import { toasts } from '@/utils/toasts';
 import { presentMusicErrorOnce } from './musicErrors';
+import { MusicRequestError } from './musicService';
 import { type MusicCapability, requireMusicRight } from './rights';
 import { mt } from './shared/texts';
 
@@ -8,7 +10,7 @@ export interface MusicAccess {
   openMembership: () => void;
   /** Says that a membership is needed, and leads to it. */
   explain: () => void;
-  /** Fails, once it has been explained, when the member may not do it. */
+  /** Fails, once it has been explained, when the member may not do it or the studio can't be asked. */
   require: (key: MusicCapability) => Promise<void>;
 }
 
@@ -27,7 +29,9 @@ export function useMusicAccess(userId: number): MusicAccess {
     try {
       await requireMusicRight(userId, key);
     } catch (error) {
-      presentMusicErrorOnce(error, explain);
+      presentMusicErrorOnce(error, () =>
+        error instanceof MusicRequestError ? toasts.fail(error.message) : explain(),
+      );
       throw error;
     }
   }

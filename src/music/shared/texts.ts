@@ -20,6 +20,7 @@ const TEXTS = {
   unlimited: ['不限', 'Unlimited'],
   tracksPerPlaylist: ['每单歌曲数', 'Songs per playlist'],
   membershipRequired: ['当前功能需要相应会员权益', 'This feature requires membership access'],
+  rightsUnread: ['联网后才能确认会员权益', 'Go online so that your membership can be checked'],
   membershipHint: [
     '可在会员卡中查看功能与额度；购买后返回会重新检查权益。',
     'See your membership cards for features and limits. Your access is checked again when you come back from a purchase.',
