@@ -24,6 +24,7 @@ async function buyNow(app: App, goods_sku_id: number) {
 }
 
 interface Order {
+  id: number;
   amount: string;
   state: number;
   pay_balance: string;
@@ -249,6 +250,12 @@ test('a price that has changed since is shown before anything is ordered', () =>
     await button(app, '提交订单').click();
     await arrived(app, 'pay');
     assert.equal((await holdings(app, 701)).newest?.amount, '418.00');
+
+    // The shop has lowered it since the member came to the cashier.
+    const { info } = (await ask<{ info: Order }>(app, 'order/info?id=9')).result;
+    await goBack(app);
+    await open(app, 'pay', { orderInfo: info, pay_amount: info.amount, order_type: 'goods_buy' });
+    await page.getByLabel('¥99.00', { exact: true }).waitFor();
   }));
 
 test('goods from abroad ask for consent and an identity card, and what is sold out is not ordered', () =>
@@ -304,6 +311,9 @@ test('the first address is added on the way, and what is redeemed in a store nee
     assert.equal(await page.getByText('运费').filter({ visible: true }).count(), 0);
     await button(app, '提交订单').filter({ visible: true }).click();
     await arrived(app, 'pay');
+    await open(app, 'order/detail', { id: (await holdings(app, 2401)).newest?.id });
+    await button(app, '取消订单').waitFor();
+    assert.equal(await button(app, '查看核销码').count(), 0);
   }));
 
 test('a coupon that has run out and a deleted address make room for what the member still has', () =>

@@ -7,6 +7,7 @@ import {
   becomes,
   button,
   goBack,
+  heard,
   leaveSignIn,
   open,
   passTime,
@@ -43,7 +44,7 @@ test('an order is paid, shipped and received', () =>
     await button(app, '去兑换').last().click();
     await arrived(app, 'pay/success');
     await button(app, '关闭').click();
-    await tapBack(app);
+    await button(app, '查看订单').click();
     await arrived(app, 'order/detail');
     await page.getByText('待发货').last().waitFor();
     await page.getByText('学分兑换', { exact: true }).waitFor();
@@ -115,6 +116,12 @@ test('each parcel of a split order has its own way', () =>
     const { page, picture } = app;
     await openOrders(app);
     await open(app, 'order/detail', { id: 8 });
+    // Only what has been sent can be sent back.
+    for (const [line, screen] of ['refund/serviceType', 'refund/serviceApply'].entries()) {
+      await button(app, '申请退款').nth(line).click();
+      await arrived(app, screen);
+      await goBack(app);
+    }
     await page.getByText('当前订单已拆分成3个包裹，其中1个已发货').click();
     await arrived(app, 'order/package/detail');
     await page.getByText('包裹 3').waitFor();
@@ -126,6 +133,11 @@ test('each parcel of a split order has its own way', () =>
     await passTime(app, 24 * HOUR);
     await tapBack(app);
     await page.getByText('其中2个已发货').last().waitFor();
+    await passTime(app, 24 * HOUR);
+    await tapBack(app);
+    const said = acceptDialogs(app);
+    await button(app, '确认收货').last().click();
+    await heard(said, /确认3个包裹都已经收到了吗/);
   }));
 
 test('a store redeems a code while the member looks at it', () =>

@@ -24,6 +24,7 @@ interface Props {
   onGoodsDetail?: OnLine;
   onRefund?: OnLine;
   onRefundDetail?: OnLine;
+  /** Absent while there are no write-off codes: they come with the payment. */
   onVirtual?: (line: OrderGoodsRecord) => void;
 }
 
@@ -38,7 +39,7 @@ export const OrderGoodsList = ({ goodsList, desc = '退款', ...on }: Props) => 
       const actions: OrderAction[] = [
         {
           text: '查看核销码',
-          shown: line.is_virtual === 1,
+          shown: line.is_virtual === 1 && on.onVirtual !== undefined,
           style: styles.code,
           fontStyle: styles.codeText,
           onPress: () => on.onVirtual?.(line),

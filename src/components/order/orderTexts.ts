@@ -31,11 +31,14 @@ export const specText = ({ goods_spec }: Pick<OrderGoodsRecord, 'goods_spec'>): 
     .flatMap(({ value_id, name, value_name }) => (value_id > 0 ? [`${name}:${value_name}`] : []))
     .join('  ');
 
+type Payable = Pick<OrderRecord, 'if_cancel' | 'isConfirming' | 'state' | 'payment_time'>;
+
+/** Whether the studio has been paid, also if it has given the money back since. */
+export const isPaid = ({ state, payment_time }: Pick<Payable, 'state' | 'payment_time'>) =>
+  payment_time > 0 || state >= ORDER_STATES.PAID;
+
 /** What the amount of an order is to the member: one that has ended unpaid cost them nothing. */
-export function amountText(
-  order: Pick<OrderRecord, 'if_cancel' | 'isConfirming' | 'state' | 'payment_time'>,
-): string {
+export function amountText(order: Payable): string {
   if (order.if_cancel) return '需付款';
-  const isPaid = order.isConfirming || order.payment_time > 0 || order.state >= ORDER_STATES.PAID;
-  return isPaid ? '实付款' : '订单金额';
+  return order.isConfirming || isPaid(order) ? '实付款' : '订单金额';
 }

@@ -322,6 +322,7 @@ export const shop: Record<string, string> = {
   已确认收货: 'Received',
   '确定要取消该订单吗？': 'Cancel this order?',
   '确认已经收到商品了吗？': 'Have you received the items?',
+  '确认{n}个包裹都已经收到了吗？': 'Have all $1 packages arrived?',
 
   兑换成功: 'Paid',
   '兑换失败：{}': 'Payment failed: $1',

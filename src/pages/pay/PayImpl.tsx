@@ -29,7 +29,9 @@ export default function PayImpl() {
   const { orderInfo, pay_amount, order_type, paySuccess, payFailure } = useRouteParams<'pay'>();
   const { pay_sn } = orderInfo;
   const balance = useAssets()?.balance;
-  const { ways, part, rest } = payWays(pay_amount, balance);
+  const { isOver, revised, findPaid } = useOrderToPay(pay_sn);
+  const amount = revised ?? pay_amount;
+  const { ways, part, rest } = payWays(amount, balance);
   // A balance that becomes known later does not change what the member is about to tap.
   const [chosen, choose] = useState<PayWay>(ways[0] ?? 'wechat');
   const [withBalance, setWithBalance] = useState(false);
@@ -39,7 +41,6 @@ export default function PayImpl() {
   /** It may be paid: nothing else is offered before that is known. */
   const [inDoubt, setInDoubt] = useState(false);
   const isDone = useRef(false);
-  const { isOver, findPaid } = useOrderToPay(pay_sn);
   const succeed = useLatest(() => {
     isDone.current = true;
     if (paySuccess && navigation.isFocused()) return paySuccess();
@@ -100,7 +101,7 @@ export default function PayImpl() {
     >
       <View style={styles.amount}>
         <Text style={styles.caption}>需兑换金额</Text>
-        <GoodsPrice price={pay_amount} fontSize={38} fontColor={colors.text} />
+        <GoodsPrice price={amount} fontSize={38} fontColor={colors.text} />
         {isOver && (
           <Text role="alert" style={styles.over}>
             订单已取消或已超时，不能再兑换

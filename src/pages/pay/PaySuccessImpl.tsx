@@ -51,7 +51,7 @@ function Result({ id }: { id: number }) {
           <MainButton quiet label="我的积分" onPress={() => navigation.navigate('points/index')} />
         </View>
         <View style={styles.button}>
-          <MainButton label="查看订单" onPress={() => navigation.navigate('order/detail', { id })} />
+          <MainButton label="查看订单" onPress={() => navigation.popTo('order/detail', { id })} />
         </View>
       </View>
       {AppShare.orderRewardMiniCover !== '' && <MainButton quiet label="分享给好友" onPress={shareReward} />}

@@ -92,7 +92,9 @@ export const refunds = (studio: Studio) => {
     of(member);
     if (refundState({ order, line }) !== 1) throw new Refusal(1, '该商品当前不能申请退款');
     if (!REASONS[type]?.includes(reason)) throw new Refusal(1, '请选择退款原因');
-    if (type === RETURN && order.state < SHIPPED) throw new Refusal(1, '商品尚未发货，请选择仅退款');
+    const isOut = order.parcels.some(parcel => parcel.line === line && parcel.sent <= now());
+    if (type === RETURN && order.state < SHIPPED && !isOut)
+      throw new Refusal(1, '商品尚未发货，请选择仅退款');
     const refund: Refund = {
       id: all.length + 1,
       order,

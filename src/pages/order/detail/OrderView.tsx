@@ -9,12 +9,12 @@ import { OrderCostList } from '@/components/order/OrderCostList';
 import { OrderGoodsList } from '@/components/order/OrderGoodsList';
 import { OrderInvoice } from '@/components/order/OrderInvoice';
 import { OrderStateCard } from '@/components/order/OrderStateCard';
-import { amountText } from '@/components/order/orderTexts';
+import { amountText, isPaid } from '@/components/order/orderTexts';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
 import { addressText } from '@/utils/places';
 import { Time } from '@/utils/time';
-import { amountDue, parcelsOf, parcelsText, paymentText } from '../shared/orderView';
+import { amountDue, isLineSent, parcelsOf, parcelsText, paymentText } from '../shared/orderView';
 
 interface Props {
   order: OrderRecord;
@@ -31,7 +31,7 @@ export function OrderView({ order, onExpire }: Props) {
 
   /** What has not left the shop, or is redeemed there, can't be sent back. */
   function applyForRefund({ id, is_virtual }: OrderGoodsRecord) {
-    const canReturn = order.state >= ORDER_STATES.SHIPPED && is_virtual !== 1;
+    const canReturn = isLineSent(order, id) && is_virtual !== 1;
     if (canReturn) navigation.navigate('refund/serviceType', { id });
     else navigation.navigate('refund/serviceApply', { id, refund_type: 1 });
   }
@@ -68,7 +68,7 @@ export function OrderView({ order, onExpire }: Props) {
           onRefundDetail={({ goodsInfo }) =>
             navigation.navigate('refund/detail', { id: goodsInfo.refund_id })
           }
-          onVirtual={() => navigation.navigate('order/offline/list')}
+          onVirtual={isPaid(order) ? () => navigation.navigate('order/offline/list') : undefined}
         />
         <OrderContact onPress={contactCustomerService} />
       </View>

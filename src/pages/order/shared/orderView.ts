@@ -28,6 +28,11 @@ export const parcelsOf = ({ extend_order_package }: Pick<Sent, 'extend_order_pac
 
 export const isSent = ({ state }: OrderPackageRecord) => SENT.includes(state);
 
+/** Whether a line of the order has been sent: parcels go out one by one. */
+export const isLineSent = (order: Pick<Sent, 'state' | 'extend_order_package'>, lineId: number) =>
+  order.state >= ORDER_STATES.SHIPPED ||
+  parcelsOf(order).some(parcel => isSent(parcel) && parcel.goods?.some(({ id }) => id === lineId));
+
 /** Whether the way of an order can be followed as a whole; several parcels have a way each. */
 export function canTrack(order: Sent): boolean {
   if (order.if_deliver && !order.extend_order_package) {

@@ -67,8 +67,9 @@ export function useOrderActions(onChanged: () => unknown) {
     const order = await readFor(id, 'if_receive');
     if (!order || !navigation.isFocused()) return;
     const isRefunding = order.extend_order_goods.some(line => line.refund_state === LINE_REFUNDS.UNDER_WAY);
+    const { length: parcels } = parcelsOf(order);
     askFirst(
-      '确认已经收到商品了吗？',
+      parcels > 1 ? `确认${parcels}个包裹都已经收到了吗？` : '确认已经收到商品了吗？',
       () => void change(id, 'confirmReceipt'),
       isRefunding ? ENDS_REFUND : undefined,
     );

@@ -26,6 +26,8 @@ export function useOrderToPay(pay_sn: string) {
     if (isLate) void reload();
   }, [isLate, reload]);
   return {
+    /** What the shop asks for now, where it has set another amount. */
+    revised: order?.is_revise === 1 ? order.revise_amount : undefined,
     /** It can't be paid any more. */
     isOver: Boolean(order && !order.if_pay && !(order.payment_time > 0)),
     /** Asks whether the studio has been paid. */
