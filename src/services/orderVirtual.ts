@@ -5,8 +5,8 @@ export interface VoucherStore {
   name: string;
   combine_detail: string;
   address: string;
-  latitude: number | string;
-  longitude: number | string;
+  latitude?: number | string | null;
+  longitude?: number | string | null;
 }
 
 export interface VirtualOrderRow {

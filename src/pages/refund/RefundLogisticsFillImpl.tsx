@@ -35,7 +35,7 @@ const REQUIRED = [
 ] as const;
 
 const isSent = (wanted: typeof empty, held: RefundRecord) =>
-  REQUIRED.every(([field]) => held[field].trim() === wanted[field].trim());
+  REQUIRED.every(([field]) => held[field]?.trim() === wanted[field].trim());
 
 /** Tells the shop how the goods come back. */
 export default function RefundLogisticsFillImpl() {
