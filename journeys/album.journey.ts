@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, button, open, sent, signIn, tapBack } from './member.ts';
+import { arrived, becomes, button, open, sent, signIn, tapBack } from './member.ts';
 
 test('a guest finds an album, sees what it costs, and plays a free one', () =>
   withApp(async app => {
@@ -33,14 +33,14 @@ test('a guest finds an album, sees what it costs, and plays a free one', () =>
     await control({ clearCalls: true });
     await button(app, '蹲 Plié').click();
     await button(app, '暂停').waitFor();
-    const { calls } = await control();
-    const before = calls.slice(
-      0,
-      calls.findIndex(call => call.path.endsWith('/sound.wav')),
-    );
-    assert.deepEqual(
-      before.map(call => [call.path, call.data.track_id]),
-      [['/server/music/resource', '10002']],
+    // One question lies between the tap and the sound.
+    await becomes(
+      async () =>
+        (await control()).calls.slice(0, 2).map(({ path, data }) => [path, data.track_id ?? data.track]),
+      [
+        ['/server/music/resource', '10002'],
+        ['/server/music/sound.wav', '10002'],
+      ],
     );
     assert.deepEqual(errors, []);
   }));

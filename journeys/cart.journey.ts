@@ -77,7 +77,7 @@ test('chosen lines are kept for later and deleted', () =>
     await button(app, '删除').last().click();
     await page.getByText('购物车空空如也').waitFor();
     assert.deepEqual(said, ['确认将这2个宝贝删除?', '确认将这2个宝贝删除?', '确认将这1个宝贝删除?']);
-    assert.equal((await sent(app, 'cart/del')).length, 3);
+    await becomes(async () => (await sent(app, 'cart/del')).length, 3);
   }));
 
 test('a cart that can not be loaded does not read as empty, and a guest is asked to sign in', () =>
