@@ -25,9 +25,14 @@ module.exports = api => {
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
     overrides: [
       {
-        // React's compiler does the memoising of the app's own components.
-        test: file => !testsPhones && /^src[\\/].*\.tsx?$/.test(path.relative(__dirname, file ?? '')),
-        plugins: ['babel-plugin-react-compiler'],
+        // React's compiler does the memoising of the app's own components. What it can't do ends the build and is named.
+        test: file => !testsPhones && /^src[\\/].*(?<!\.test)\.tsx?$/.test(path.relative(__dirname, file ?? '')),
+        plugins: [
+          [
+            'babel-plugin-react-compiler',
+            { panicThreshold: 'all_errors', environment: { validateNoImpureFunctionsInRender: true } },
+          ],
+        ],
       },
       {
         // A table of components costs nothing until one of them is drawn: each is loaded on its first use.

@@ -87,8 +87,15 @@ function StillContent({ footer, contentStyle, backgroundColor, children }: Props
   );
 }
 
-function ScrollContent(props: Props) {
-  const { onRefresh, footer, contentStyle, backgroundColor, children, ...scrolling } = props;
+function ScrollContent({
+  scrollRef,
+  stickyHeaderIndices,
+  onRefresh,
+  footer,
+  contentStyle,
+  backgroundColor,
+  children,
+}: Props) {
   const sinking = useSinking();
   const [footerHeight, setFooterHeight] = useState(0);
   const end = useBottomSpace();
@@ -96,8 +103,8 @@ function ScrollContent(props: Props) {
   return (
     <>
       <KeyboardAwareScrollView
-        ref={scrolling.scrollRef}
-        stickyHeaderIndices={scrolling.stickyHeaderIndices}
+        ref={scrollRef}
+        stickyHeaderIndices={stickyHeaderIndices}
         style={styles.fill}
         contentContainerStyle={[styles.grow, { paddingBottom: footer ? 16 : end }, contentStyle]}
         bottomOffset={16 + footerHeight}

@@ -62,7 +62,7 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
   // What a guest was shown, a member may see as well.
   const isCurrent = Object.is(state.subject, subject) && (state.member === member || !state.member);
   const shown = isCurrent ? state : { subject, member, value: initial, loading: !wait };
-  const latest = useLatest({ ask, shown, quiet });
+  const latestRef = useLatest({ ask, shown, quiet });
   const running = useLatestLoad();
 
   const reload = useCallback(async () => {
@@ -71,9 +71,9 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
       if (!signal.aborted)
         setState(({ value, failed }) => ({ value, failed, subject, member, loading: true, ...change }));
     };
-    const last = latest.current.shown.value;
+    const last = latestRef.current.shown.value;
     put({ value: last });
-    const reply = await latest.current
+    const reply = await latestRef.current
       .ask(signal, value => put({ value }), last)
       .catch((error: unknown) => {
         if (!signal.aborted) recordJsDiagnosticError(error, false);
@@ -85,11 +85,11 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
       return true;
     }
     const failed = reasonOf(reply);
-    const { shown, quiet } = latest.current;
+    const { shown, quiet } = latestRef.current;
     if (shown.value !== undefined && !quiet) toasts.loadFailed(failed);
     put({ failed, loading: false });
     return false;
-  }, [running, latest, subject, member]);
+  }, [running, latestRef, subject, member]);
 
   useEffect(() => {
     if (!wait) void reload();

@@ -13,12 +13,11 @@ export function useWrite<Args extends unknown[]>(
       if (running.current) return;
       running.current = true;
       setBusy(true);
-      try {
-        await latest.current(...args);
-      } finally {
+      const written = async () => latest.current(...args);
+      await written().finally(() => {
         running.current = false;
         setBusy(false);
-      }
+      });
     },
     [latest],
   );
@@ -35,11 +34,8 @@ export function useWriteEach<Args extends unknown[]>(
     async (id, ...args) => {
       if (running.current.has(id)) return;
       running.current.add(id);
-      try {
-        await latest.current(id, ...args);
-      } finally {
-        running.current.delete(id);
-      }
+      const written = async () => latest.current(id, ...args);
+      await written().finally(() => running.current.delete(id));
     },
     [latest],
   );

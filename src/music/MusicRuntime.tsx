@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { useMemberId } from '@/store/hooks';
 import { useMusicStarted } from './shared/started';
 
+const loadSupervisor = () => import('./supervisor');
+
 /** Watches over the playing track, once there is one; draws nothing. */
 export function MusicRuntime() {
   const started = useMusicStarted();
@@ -10,7 +12,7 @@ export function MusicRuntime() {
     if (!started) return;
     let gone = false;
     let end: (() => void) | undefined;
-    import('./supervisor').then(
+    loadSupervisor().then(
       ({ supervise }) => {
         if (!gone) end = supervise(member);
       },

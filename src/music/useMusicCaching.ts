@@ -55,13 +55,9 @@ export function useMusicCaching(userId: number): MusicCaching {
     if (userId <= 0 || !now || now.tracks.has(id)) return;
     const { signal } = now.leaving;
     now.tracks.add(id);
-    try {
-      await saveMusicOffline(userId, track, signal);
-    } catch (error) {
-      if (!signal.aborted) showMusicActionError(error, explain);
-    } finally {
-      now.tracks.delete(id);
-    }
+    await saveMusicOffline(userId, track, signal)
+      .catch(error => signal.aborted || showMusicActionError(error, explain))
+      .finally(() => now.tracks.delete(id));
   }
 
   const cache: MusicCaching['cache'] = async list => {
@@ -70,18 +66,21 @@ export function useMusicCaching(userId: number): MusicCaching {
     const { signal } = now.leaving;
     now.batch = true;
     setBatch(START);
-    try {
+    const saveAll = async () => {
       const tracks = typeof list === 'function' ? await list() : list;
       if (signal.aborted) return;
       now.last = tracks;
       await prepareMusicList(userId, tracks, setBatch, signal);
-    } catch (error) {
-      if (signal.aborted) return;
-      setBatch(undefined);
-      showMusicActionError(error, explain);
-    } finally {
-      now.batch = false;
-    }
+    };
+    await saveAll()
+      .catch(error => {
+        if (signal.aborted) return;
+        setBatch(undefined);
+        showMusicActionError(error, explain);
+      })
+      .finally(() => {
+        now.batch = false;
+      });
   };
 
   const retry = async () => {

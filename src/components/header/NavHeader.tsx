@@ -40,7 +40,7 @@ export interface NavHeaderProps {
 
 export function NavHeader({
   title,
-  pageTitle = typeof title === 'string' ? title : undefined,
+  pageTitle,
   left,
   right,
   rightWidth = 100,
@@ -62,7 +62,7 @@ export function NavHeader({
     barStyle: dark ? 'light-content' : 'dark-content',
     backgroundColor: barColor,
     translucent: statusBarTranslucent,
-    title: pageTitle,
+    title: pageTitle ?? (typeof title === 'string' ? title : undefined),
   });
 
   const ground = dark && !transparent && { backgroundColor: barColor };

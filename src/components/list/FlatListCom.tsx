@@ -53,16 +53,17 @@ interface Texts {
   failed?: string;
 }
 
-interface FlatListComProps<Row, Query>
-  extends Pick<FlatListProps<Row>, HandedOn>,
-    Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
-  ref?: Ref<PagedLoader<Row>>;
+interface RowsOf<Row, Query> extends Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
   /** Fetches a page. The list waits while there is none, as for an id that it needs. */
   service: ((query: Query, options?: CallOptions) => Promise<ApiResponse<PagedList<Row>>>) | undefined;
   /** The filters to start with. Later ones go through `setFetchParams`. */
   fetchParams?: Partial<NoInfer<Query>>;
   /** Reads its rows again whenever the screen comes back into view. */
   onReturn?: boolean;
+}
+
+interface FlatListComProps<Row, Query> extends RowsOf<Row, Query>, Pick<FlatListProps<Row>, HandedOn> {
+  ref?: Ref<PagedLoader<Row>>;
   /** Keep it the same function from draw to draw: the rows are drawn anew when it changes. */
   renderItem: RenderRow<Row>;
   /** Says that there are no rows: a picture with a text, or a notice. */
@@ -84,37 +85,47 @@ const Row = memo(({ item, index, render }: RowProps<unknown>) => render({ item, 
   props: RowProps<Item>,
 ) => ReactElement;
 
-/** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
-export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatListComProps<Row, Query>) {
-  const { ref, service, renderItem, onRefresh, emptyProps, texts, keyExtractor, coveredTop } = props;
-
-  const source: PagedSource<Row> = {
-    ...props,
+/** The rows that the studio has: the first page is asked for at once, and what failed once the network is back. */
+function useRows<Row, Query>({ service, fetchParams, onReturn, ...given }: RowsOf<Row, Query>) {
+  const source = useLatest<PagedSource<Row>>({
+    ...given,
     // The owner's filters and the paging keys together are what its service asks for.
     fetchPage: (query, signal) => service?.(query as Query, { signal }) ?? new Promise(() => {}),
     onRefusal: toasts.loadFailed,
-  };
-  const latest = useLatest(source);
-  const [loader] = useState(() => new PagedLoader<Row>(latest, props.fetchParams));
-  const { pages } = loader;
-  useImperativeHandle(ref, () => loader, [loader]);
+  });
+  const [loader] = useState(() => new PagedLoader<Row>(source, fetchParams));
+  const { pages, reread } = loader;
   const state = useSyncExternalStore(pages.subscribe, pages.getState, pages.getState);
-  const { rows, loading, ended, refreshing, known, failed } = state;
 
   const waits = !service;
   useEffect(() => {
     if (!waits) void loader.fetchData();
     return () => loader.close();
   }, [loader, waits]);
+  const next = () => void loader.fetchData();
+  useReturn(reread, !onReturn);
+  useReconnect(state.failed !== undefined, next);
+  return { loader, next, ...state };
+}
+
+/** A list that fetches its rows from the server page by page. Its `ref` reloads it, filters it and changes rows. */
+export function FlatListCom<Row, Query = Record<string, unknown>>({
+  ref,
+  renderItem,
+  emptyProps,
+  texts,
+  coveredTop,
+  onRefresh,
+  ...props
+}: FlatListComProps<Row, Query>) {
+  const { loader, next, rows, loading, ended, refreshing, known, failed } = useRows(props);
+  const { showIn } = loader;
+  useImperativeHandle(ref, () => loader, [loader]);
 
   const renderRow = useCallback(
     ({ item, index }: { item: Row; index: number }) => <Row item={item} index={index} render={renderItem} />,
     [renderItem],
   );
-  useReturn(loader.reread, !props.onReturn);
-  const next = () => void loader.fetchData();
-  useReconnect(failed !== undefined, next);
-
   const { onScroll, ...measures } = useEndInView(() => rows.length > 0 && !failed && next());
   const refresh = () => {
     const done = loader.refresh();
@@ -124,23 +135,14 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
   const pull = useRefreshControl(onRefresh && refresh, refreshing, coveredTop);
   // The last row stays clear of the home indicator.
   const insets = use(SafeAreaInsetsContext);
-  const instead = () => {
-    if (failed) return <LoadFailed reason={texts?.failed ?? failed} onRetry={next} />;
-    const answered = ended || (known && (refreshing || !loading));
-    if (!answered) return <Waiting text={texts?.loading} />;
-    return emptyProps && 'title' in emptyProps ? (
-      <Notice {...emptyProps} />
-    ) : (
-      <ListEmptyView {...emptyProps} />
-    );
-  };
+  const answered = ended || (known && (refreshing || !loading));
 
   return (
     <FlatList
-      ref={loader.showIn}
+      ref={showIn}
       data={rows}
       renderItem={renderRow}
-      keyExtractor={keyExtractor}
+      keyExtractor={props.keyExtractor}
       style={props.style}
       contentContainerStyle={[
         { flexGrow: 1, paddingTop: coveredTop, paddingBottom: insets?.bottom },
@@ -164,7 +166,7 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       onEndReached={rows.length > 0 ? next : undefined}
       refreshControl={pull}
       ListHeaderComponent={props.ListHeaderComponent}
-      ListEmptyComponent={instead()}
+      ListEmptyComponent={<NoRows {...{ failed, answered, emptyProps, texts }} onRetry={next} />}
       ListFooterComponent={
         rows.length > 0 && (!ended || texts?.end) ? (
           <ListFooter
@@ -181,4 +183,18 @@ export function FlatListCom<Row, Query = Record<string, unknown>>(props: FlatLis
       }
     />
   );
+}
+
+interface NoRowsProps extends Pick<FlatListComProps<never, never>, 'emptyProps' | 'texts'> {
+  failed?: string;
+  /** The studio has none. */
+  answered: boolean;
+  onRetry: () => void;
+}
+
+/** What stands in the place of the rows while there are none. */
+function NoRows({ failed, answered, emptyProps, texts, onRetry }: NoRowsProps) {
+  if (failed) return <LoadFailed reason={texts?.failed ?? failed} onRetry={onRetry} />;
+  if (!answered) return <Waiting text={texts?.loading} />;
+  return emptyProps && 'title' in emptyProps ? <Notice {...emptyProps} /> : <ListEmptyView {...emptyProps} />;
 }

@@ -102,8 +102,6 @@ export class PagedLoader<Row> {
     this.removedRows = 0;
     return this.pages.restart();
   };
-  onRefresh = this.refresh;
-  manuallyRefresh = this.refresh;
 
   /** For a screen that comes back into view: reads all pages that are held, and keeps the member's place. */
   reread = (): Promise<void> => {

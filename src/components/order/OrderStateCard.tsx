@@ -13,12 +13,12 @@ interface Props {
   isConfirming?: boolean;
   /** What is to be paid. */
   cost?: Amount;
-  /** Until the order can no longer be paid; without it there is no countdown. */
-  expireSeconds?: number;
+  /** Unix seconds: when the order can no longer be paid. Without it there is no countdown. */
+  payableUntil?: number;
   onExpire?: () => void;
 }
 
-export function OrderStateCard({ orderState, isConfirming, cost, expireSeconds, onExpire }: Props) {
+export function OrderStateCard({ orderState, isConfirming, cost, payableUntil = 0, onExpire }: Props) {
   if (isConfirming) return <StateBanner icon="clock" title="付款确认中" />;
   switch (orderState) {
     case ORDER_STATES.UNPAID:
@@ -26,9 +26,7 @@ export function OrderStateCard({ orderState, isConfirming, cost, expireSeconds, 
         <StateBanner icon="clock" title="待付款">
           <Text style={bannerText.small}>需付款</Text>
           <GoodsPrice price={cost} fontSize={15} fontColor={colors.white} />
-          {expireSeconds !== undefined && Number.isFinite(expireSeconds) && (
-            <Countdown countdown={expireSeconds} endcount={onExpire} />
-          )}
+          {payableUntil > 0 && <Countdown key={payableUntil} until={payableUntil} endcount={onExpire} />}
         </StateBanner>
       );
     case ORDER_STATES.PAID:

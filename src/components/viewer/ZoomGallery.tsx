@@ -73,8 +73,8 @@ export function ZoomGallery(props: ZoomGalleryProps) {
       const axis = swipe.value.axis ?? (alongY > alongX ? 'y' : 'x');
       if (!swipe.value.axis) swipe.value = { from, axis };
       if (axis === 'picture') {
-        x.value += event.changeX;
-        y.value += event.changeY;
+        x.set(x.get() + event.changeX);
+        y.set(y.get() + event.changeY);
       } else if (axis === 'x') {
         const to = from - event.translationX / pageWidth;
         const beyond = Math.min(0, to) + Math.max(0, to - (count - 1));

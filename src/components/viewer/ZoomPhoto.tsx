@@ -24,7 +24,7 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
   const { scale, x, y, picture } = zoom;
 
   useEffect(() => {
-    if (isCurrent && size) picture.value = size;
+    if (isCurrent && size) picture.set(size);
   }, [isCurrent, size, picture]);
 
   const zoomed = useAnimatedStyle(() => ({

@@ -11,16 +11,12 @@ export function useExport() {
     const leaving = new AbortController();
     const { signal } = leaving;
     running.current = leaving;
-    try {
-      await downloadMusicOriginal(id, {
-        signal,
-        onStatus: status => signal.aborted || setCurrent({ id, status }),
-      });
-    } catch (error) {
-      if (!signal.aborted) throw error;
-    } finally {
-      setCurrent(undefined);
-    }
+    const onStatus = (status: string) => signal.aborted || setCurrent({ id, status });
+    await downloadMusicOriginal(id, { signal, onStatus })
+      .catch((error: unknown) => {
+        if (!signal.aborted) throw error;
+      })
+      .finally(() => setCurrent(undefined));
   }
 
   return { current, start, cancel: () => running.current?.abort() };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLoad } from '@/components/useLoad';
 import type { MusicAlbum } from '@/services/album';
 import type { MusicNote } from '@/services/music';
-import { success } from '@/utils/apiResponse';
+import { type ApiResponse, success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
 import { musicFavorites, useMusicFavorites } from '../favorites';
 import { unread } from '../musicErrors';
@@ -19,47 +19,59 @@ interface Liked {
 
 const NOTHING: Liked = { tracks: [], albums: [], offline: false };
 
+interface Reading {
+  userId: number;
+  signal: AbortSignal;
+  show: (liked: Liked) => void;
+  /** What is in view. */
+  last?: Liked;
+  addNotes: (notes: MusicNotes) => void;
+}
+
+/** Shows the lists of the last visit until the studio has answered, and where it can't be reached. */
+async function readLiked({ userId, signal, show, last, addNotes }: Reading): Promise<ApiResponse<Liked>> {
+  const stored = libraryStorage.read(userId).catch(() => undefined);
+  const asked = musicFavorites.get(userId).revision;
+  let shown = last;
+  const take = (library: MusicLibrarySnapshot, offline: boolean) => {
+    shown = { tracks: library.tracks, albums: library.albums, offline };
+    show(shown);
+    if (!signal.aborted) addNotes(library.notes);
+  };
+  try {
+    const fresh = Promise.all([musicService.favoriteTracks(), musicService.favorites('albums')]);
+    fresh.catch(() => undefined);
+    const before = last ? undefined : await stored;
+    if (before) take(before, false);
+    const [tracks, albums] = await fresh;
+    // A like has changed meanwhile: the load that follows it brings the lists.
+    if (signal.aborted || !musicFavorites.hydrate(userId, asked, tracks, albums)) {
+      return success(shown ?? NOTHING);
+    }
+    take({ tracks, albums, notes: {} }, false);
+    const own = await musicService.notes(tracks.map(track => String(track.id)));
+    if (signal.aborted) return success(NOTHING);
+    addNotes(own);
+    await libraryStorage.write(userId, { tracks, albums, notes: own }).catch(() => undefined);
+    return success({ tracks, albums, offline: false });
+  } catch (error) {
+    const copy = await stored;
+    if (copy) take({ ...copy, ...shown }, true);
+    return unread(error);
+  }
+}
+
 /** What a member likes, and their notes. It is drawn anew for another member. */
 export function useMusicLibrary(userId: number) {
   const [notes, setNotes] = useState<MusicNotes>({});
   const { revision } = useMusicFavorites(userId);
   const addNotes = (more: MusicNotes) => setNotes(held => ({ ...held, ...more }));
 
-  const load = useLoad<Liked>(
-    async (signal, show, last) => {
-      const stored = libraryStorage.read(userId).catch(() => undefined);
-      const asked = musicFavorites.get(userId).revision;
-      let shown = last;
-      const take = (library: MusicLibrarySnapshot, offline: boolean) => {
-        shown = { tracks: library.tracks, albums: library.albums, offline };
-        show(shown);
-        if (!signal.aborted) addNotes(library.notes);
-      };
-      try {
-        const fresh = Promise.all([musicService.favoriteTracks(), musicService.favorites('albums')]);
-        fresh.catch(() => undefined);
-        // Until the studio has answered, the lists of the last visit stand there.
-        const before = last ? undefined : await stored;
-        if (before) take(before, false);
-        const [tracks, albums] = await fresh;
-        // A like has changed meanwhile: the load that follows it brings the lists.
-        if (signal.aborted || !musicFavorites.hydrate(userId, asked, tracks, albums)) {
-          return success(shown ?? NOTHING);
-        }
-        take({ tracks, albums, notes: {} }, false);
-        const own = await musicService.notes(tracks.map(track => String(track.id)));
-        if (signal.aborted) return success(NOTHING);
-        addNotes(own);
-        await libraryStorage.write(userId, { tracks, albums, notes: own }).catch(() => undefined);
-        return success({ tracks, albums, offline: false });
-      } catch (error) {
-        const copy = await stored;
-        if (copy) take({ ...copy, ...shown }, true);
-        return unread(error);
-      }
-    },
-    { wait: userId <= 0, quiet: true, onReturn: true },
-  );
+  const load = useLoad<Liked>((signal, show, last) => readLiked({ userId, signal, show, last, addNotes }), {
+    wait: userId <= 0,
+    quiet: true,
+    onReturn: true,
+  });
 
   const { reload } = load;
   const read = useRef(revision);

@@ -45,14 +45,13 @@ export function useSongActions(userId: number, { run, access }: MusicGuard, libr
     likes,
     /** The note that is edited, as it was read. */
     note,
-    play: (tracks: readonly MusicTrack[], id = tracks[0]?.id) =>
+    play: (tracks: readonly MusicTrack[], first?: MusicTrack['id']) =>
       run(async () => {
+        const id = first ?? tracks[0]?.id;
         setStarting(String(id));
-        try {
-          await playMusicSelection({ tracks, selectedId: id, account: userId });
-        } finally {
-          setStarting(undefined);
-        }
+        await playMusicSelection({ tracks, selectedId: id, account: userId }).finally(() =>
+          setStarting(undefined),
+        );
       }),
     like: (kind: FavoriteKind, item: MusicTrack | MusicAlbum) =>
       run(async () => {

@@ -1,5 +1,5 @@
 import { useEvent } from 'expo';
-import { useVideoPlayer } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { VideoSurface } from '@/components/video/VideoSurface';
@@ -13,6 +13,14 @@ interface Props {
 }
 
 const DRIFT = 0.6;
+
+const setRate = (video: VideoPlayer, rate: number) => {
+  video.playbackRate = rate;
+};
+
+function keepStep(video: VideoPlayer, position: number) {
+  if (Math.abs(video.currentTime - position) > DRIFT) video.currentTime = position;
+}
 
 /** A silent video that keeps step with the music and leaves the sound to it. */
 export function CoverVideo({ url, playing, rate, position }: Props) {
@@ -30,11 +38,9 @@ export function CoverVideo({ url, playing, rate, position }: Props) {
     if (playing) video.play();
     else video.pause();
   }, [video, playing]);
+  useEffect(() => setRate(video, rate), [video, rate]);
   useEffect(() => {
-    video.playbackRate = rate;
-  }, [video, rate]);
-  useEffect(() => {
-    if (ready && Math.abs(video.currentTime - position) > DRIFT) video.currentTime = position;
+    if (ready) keepStep(video, position);
   }, [video, ready, position]);
 
   return (

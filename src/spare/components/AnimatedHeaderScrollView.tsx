@@ -41,8 +41,8 @@ export function AnimatedHeaderScrollView<Item, Section>({
   onScroll,
   ...listProps
 }: AnimatedHeaderScrollViewProps<Item, Section>) {
-  const offset = useRef(new Animated.Value(0)).current;
-  const headerOpacity = useRef(new Animated.Value(1)).current;
+  const [offset] = useState(() => new Animated.Value(0));
+  const [headerOpacity] = useState(() => new Animated.Value(1));
   const headerShown = useRef(true);
   const [scrolledFar, setScrolledFar] = useState(false);
 

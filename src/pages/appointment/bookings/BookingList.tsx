@@ -52,12 +52,12 @@ export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Pr
     setFilter(next);
     void list.current?.setFetchParams(bookingFilterQuery(next));
   };
-  const latest = useLatest({ filter, choose });
+  const latestRef = useLatest({ filter, choose });
   useFocusEffect(
     useCallback(() => {
-      const next = routeFilter ? resolveBookingFilterParam(routeFilter) : latest.current.filter;
-      if (next !== latest.current.filter) latest.current.choose(next);
-    }, [routeFilter, latest]),
+      const next = routeFilter ? resolveBookingFilterParam(routeFilter) : latestRef.current.filter;
+      if (next !== latestRef.current.filter) latestRef.current.choose(next);
+    }, [routeFilter, latestRef]),
   );
   useReturn(() => list.current?.refresh());
   useLateBooking(() => list.current?.refresh());

@@ -76,19 +76,15 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
     send: (idempotencyKey: string) => ReturnType<typeof appointmentService.cancel>,
   ) {
     const { running, done, failed, unclear } = WORDS[action];
-    let succeeded: boolean;
     toasts.busy(running);
-    try {
-      const reply = await send(keys.get(action, subject));
-      succeeded = responseOk(reply.code);
-      if (succeeded) keys.clear(action, subject);
-      if (succeeded && !navigation.isFocused()) lateBooking.emit();
-      if (succeeded) toasts.success(done);
-      else if (reply.code === NO_REPLY) toasts.notDone(unsure());
-      else toasts.info(appointmentActionErrorMessage(reply, failed));
-    } catch {
-      return toasts.info(unclear);
-    }
+    const reply = await send(keys.get(action, subject)).catch(() => undefined);
+    if (!reply) return toasts.info(unclear);
+    const succeeded = responseOk(reply.code);
+    if (succeeded) keys.clear(action, subject);
+    if (succeeded && !navigation.isFocused()) lateBooking.emit();
+    if (succeeded) toasts.success(done);
+    else if (reply.code === NO_REPLY) toasts.notDone(unsure());
+    else toasts.info(appointmentActionErrorMessage(reply, failed));
     // A refused cancellation means that the booking is no longer as it is shown.
     if (succeeded || action === 'cancel') await reload();
   }
@@ -118,24 +114,21 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
   async function cancel({ id, sessionId }: AppointmentBooking) {
     const found: { ask?: () => void } = {};
     await once(id, async () => {
-      try {
-        const { code, result } = await appointmentService.myBookings({ storeId, sessionId, _limit: 100 });
-        const booking = responseOk(code)
-          ? listResultItems(result).find(row => sameId(row.id, id))
-          : undefined;
-        const quote = readCancellationQuote(booking);
-        if (booking?.canCancel !== true || !quote) {
-          // An earlier try may have done it though its answer got lost.
-          if (CANCELED.includes(Number(booking?.state))) toasts.success(WORDS.cancel.done);
-          else toasts.info(NO_TERMS);
-          if (responseOk(code)) await reload();
-          return;
-        }
-        onFresh?.(booking);
-        found.ask = () => confirmCancel(booking, quote);
-      } catch {
-        toasts.info(NO_TERMS);
+      const reply = await appointmentService
+        .myBookings({ storeId, sessionId, _limit: 100 })
+        .catch(() => undefined);
+      const known = reply && responseOk(reply.code);
+      const booking = known ? listResultItems(reply.result).find(row => sameId(row.id, id)) : undefined;
+      const quote = readCancellationQuote(booking);
+      if (booking?.canCancel !== true || !quote) {
+        // An earlier try may have done it though its answer got lost.
+        if (CANCELED.includes(Number(booking?.state))) toasts.success(WORDS.cancel.done);
+        else toasts.info(NO_TERMS);
+        if (known) await reload();
+        return;
       }
+      onFresh?.(booking);
+      found.ask = () => confirmCancel(booking, quote);
     });
     if (navigation.isFocused()) found.ask?.();
   }

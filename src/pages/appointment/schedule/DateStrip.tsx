@@ -37,7 +37,7 @@ export const DateStrip = memo((props: DateStripProps) => {
       >
         {dateOptions.map(day => {
           const selected = day.date === selectedDate;
-          const { stats, [availabilityFilter]: sessions } = sessionsOf(day.date);
+          const sessions = sessionsOf(day.date);
           const inverted = selected && styles.inverted;
           return (
             <Press
@@ -50,7 +50,7 @@ export const DateStrip = memo((props: DateStripProps) => {
               <Text style={[styles.label, inverted]}>{day.label}</Text>
               <Text style={[styles.date, inverted]}>{monthDay(day.date)}</Text>
               <Text numberOfLines={1} style={[styles.count, selected && styles.invertedCount]}>
-                {stats ? `${sessions.length} 节` : '–'}
+                {sessions.stats ? `${sessions[availabilityFilter].length} 节` : '–'}
               </Text>
             </Press>
           );

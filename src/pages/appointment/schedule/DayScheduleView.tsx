@@ -37,8 +37,8 @@ export const DayScheduleView = memo((props: Props) => {
     ...strip
   } = props;
   const { selectedDate, availabilityFilter, sessionsOf } = strip;
-  const { stats, [availabilityFilter]: daySessions } = sessionsOf(selectedDate);
-  const unread = stats === undefined;
+  const day = sessionsOf(selectedDate);
+  const daySessions = day[availabilityFilter];
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
   const start = useTime(now => firstToCome(daySessions, now));
@@ -78,7 +78,7 @@ export const DayScheduleView = memo((props: Props) => {
         initialScrollIndex={start}
         maintainVisibleContentPosition={{ disabled: true }}
         none={none}
-        unread={unread}
+        unread={day.stats === undefined}
         loading={loading}
       />
     </View>

@@ -25,10 +25,10 @@ const positionOf = (mode: ScheduleMode) => modeTabs.findIndex(({ key }) => key =
 
 /** Call-backs that never change, so that only pages with something new are drawn again. */
 function useCallbacks(props: ScheduleProps) {
-  const latest = useLatest(props);
+  const latestRef = useLatest(props);
   return useMemo(() => {
     const openFrom = (mode: ScheduleMode) => (session: AppointmentSession) =>
-      latest.current.onOpenSession(session, mode);
+      latestRef.current.onOpenSession(session, mode);
     return {
       openSession: {
         day: openFrom('day'),
@@ -37,18 +37,18 @@ function useCallbacks(props: ScheduleProps) {
         teacher: openFrom('teacher'),
       },
       openCourse: ((course, sessions) =>
-        latest.current.onOpenCourse(course, sessions)) satisfies ScheduleProps['onOpenCourse'],
+        latestRef.current.onOpenCourse(course, sessions)) satisfies ScheduleProps['onOpenCourse'],
       changeAvailability: (filter =>
-        latest.current.onChangeAvailability(filter)) satisfies ScheduleProps['onChangeAvailability'],
-      selectDate: (date: string) => latest.current.onSelectDate(date),
-      selectCourse: (id: string) => latest.current.onSelectCourse(id),
-      selectTeacher: (id: string) => latest.current.onSelectTeacher(id),
+        latestRef.current.onChangeAvailability(filter)) satisfies ScheduleProps['onChangeAvailability'],
+      selectDate: (date: string) => latestRef.current.onSelectDate(date),
+      selectCourse: (id: string) => latestRef.current.onSelectCourse(id),
+      selectTeacher: (id: string) => latestRef.current.onSelectTeacher(id),
       shiftDate: (amount: number, unit: 'day' | 'week') => {
-        const { selectedDate, today, onSelectDate } = latest.current;
+        const { selectedDate, today, onSelectDate } = latestRef.current;
         onSelectDate(shiftDate(selectedDate || today, amount, unit));
       },
     };
-  }, [latest]);
+  }, [latestRef]);
 }
 
 /** Keeps the chosen day's chip in the middle of the strip. */

@@ -51,24 +51,21 @@ export function useBookSession({ storeId, sessionId, session, view, userId, relo
     const sent = createOrReuseAppointmentBookingCommand(command.current, input);
     command.current = sent;
     toasts.busy('预约中...');
-    try {
-      const reply = await appointmentService.book({ ...sent });
-      const unknown = isAppointmentBookingOutcomeUnknown(reply.code);
-      if (!unknown) command.current = undefined;
-      if (responseOk(reply.code)) {
-        const { id: bookingId, state, sessionId: booked = sessionId } = reply.result ?? {};
-        toasts.clear();
-        if (navigation.isFocused())
-          return navigation.replace('appointment/booking', { storeId, bookingId, sessionId: booked });
-        lateBooking.emit();
-        return toasts.success(bookingStateText(state));
-      }
-      toasts.info(appointmentActionErrorMessage(reply, '预约失败'));
-      // The session may have filled up: then the page offers the waitlist.
-      if (!unknown) await reload();
-    } catch {
-      toasts.info('预约失败，请稍后重试');
+    const reply = await appointmentService.book({ ...sent }).catch(() => undefined);
+    if (!reply) return toasts.info('预约失败，请稍后重试');
+    const unknown = isAppointmentBookingOutcomeUnknown(reply.code);
+    if (!unknown) command.current = undefined;
+    if (responseOk(reply.code)) {
+      const { id: bookingId, state, sessionId: booked = sessionId } = reply.result ?? {};
+      toasts.clear();
+      if (navigation.isFocused())
+        return navigation.replace('appointment/booking', { storeId, bookingId, sessionId: booked });
+      lateBooking.emit();
+      return toasts.success(bookingStateText(state));
     }
+    toasts.info(appointmentActionErrorMessage(reply, '预约失败'));
+    // The session may have filled up: then the page offers the waitlist.
+    if (!unknown) await reload();
   });
 
   const [book, preparing] = useWrite(async () => {

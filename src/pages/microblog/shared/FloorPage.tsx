@@ -30,7 +30,7 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
   const login = useStore(state => state.user.login);
   const place = { microblog_id, floor_id: comment_id };
   const [count, setCount] = useState(0);
-  const { list, startsAt, acts, bar } = useTalk<NoteReply>({
+  const { list, beginAt, acts, bar } = useTalk<NoteReply>({
     kind,
     noteId: microblog_id,
     floorId: comment_id,
@@ -77,9 +77,7 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
               floor={floor}
               onLiked={liked => setFloor(now => now && withLike(now, liked))}
               noteId={showOriginal ? microblog_id : undefined}
-              onEndAt={y => {
-                startsAt.current = y;
-              }}
+              onEndAt={beginAt}
             />
           )
         }

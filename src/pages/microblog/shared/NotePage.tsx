@@ -37,10 +37,8 @@ export function NotePage({ kind, noteId, pointedId, canSend = true, sendLabel }:
 }
 
 function Content({ note, comments }: { note: MicroblogNote; comments: Comments }) {
-  const { kind, list, startsAt, pointedId } = comments;
+  const { kind, beginAt, showFirst, pointedId } = comments;
   const scrolled = useRef(!pointedId);
-  const showComments = (animated = true) =>
-    list.current?.listView?.scrollToOffset({ offset: startsAt.current, animated });
   return (
     <CommentList
       comments={comments}
@@ -49,17 +47,15 @@ function Content({ note, comments }: { note: MicroblogNote; comments: Comments }
           kind={kind}
           note={note}
           onChange={() => void comments.note.reload()}
-          onComment={() => showComments()}
-          onCommentsAt={y => {
-            startsAt.current = y;
-          }}
+          onComment={() => showFirst()}
+          onCommentsAt={beginAt}
         />
       }
       onLoaded={() => {
         if (scrolled.current) return;
         scrolled.current = true;
         // The rows have to be drawn before they can be scrolled to.
-        setTimeout(showComments, 50);
+        setTimeout(showFirst, 50);
       }}
     />
   );

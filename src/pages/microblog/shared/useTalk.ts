@@ -43,8 +43,13 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
   const [text, setText] = useState('');
   const [target, setTarget] = useState<Place>();
 
-  /** How far below the top of the list the remarks begin. */
   const startsAt = useRef(0);
+  /** Takes how far below the top of the list the remarks begin. */
+  const beginAt = (y: number) => {
+    startsAt.current = y;
+  };
+  const showFirst = (animated = true) =>
+    list.current?.listView?.scrollToOffset({ offset: startsAt.current, animated });
   const me = useMemberId();
   const [add] = useState(() => addOnce());
 
@@ -88,7 +93,7 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
       return changeRows(now => now.map(row => (row.id === under ? withSent(row) : row)));
     }
     changeRows(now => [sent, ...others(now)] as Row[]);
-    list.current?.listView?.scrollToOffset({ offset: startsAt.current, animated: true });
+    showFirst();
   };
 
   const [send, sending] = useWrite(async () => {
@@ -135,7 +140,8 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
 
   return {
     list,
-    startsAt,
+    beginAt,
+    showFirst,
     refreshRow,
     /** Of each row. They stay the same from draw to draw. */
     acts: { answer: setTarget, like, remove },

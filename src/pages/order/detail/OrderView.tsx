@@ -13,7 +13,6 @@ import { amountText, isPaid } from '@/components/order/orderTexts';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
 import { addressText } from '@/utils/places';
-import { Time } from '@/utils/time';
 import { amountDue, isLineSent, parcelsOf, parcelsText, paymentText } from '../shared/orderView';
 
 interface Props {
@@ -39,11 +38,10 @@ export function OrderView({ order, onExpire }: Props) {
   return (
     <View style={styles.blocks}>
       <OrderStateCard
-        key={payable_time}
         orderState={order.state}
         isConfirming={order.isConfirming}
         cost={cost}
-        expireSeconds={payable_time > 0 ? Time.nowSeconds(payable_time, Date.now()) : undefined}
+        payableUntil={payable_time}
         onExpire={() => void onExpire()}
       />
       {parcels.length > 1 && (

@@ -16,6 +16,7 @@ import { widgetOf } from './widgets';
 /** Draws a block by the widget of its type, and in its place that it could not be loaded. */
 export const BlockView = memo(function BlockView({ block }: { block: PageBlock }) {
   const state = useSyncExternalStore(block.subscribe, block.read);
+  const { attach } = block;
   // Rows that come while the member scrolls are drawn between the frames.
   const { module, before, hidden, failed, further } = useDeferredValue(state);
   const navigation = useAppNavigation();
@@ -36,7 +37,7 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
       {Widget && before && <Widget {...props} payload={forWidget(before)} read={readBefore} />}
       {Widget && (
         <View style={(failed || before) && styles.gone}>
-          <Widget {...props} payload={forWidget(module)} read={read} ref={block.attach} />
+          <Widget {...props} payload={forWidget(module)} read={read} ref={attach} />
         </View>
       )}
       {further === 'failed' && <FailedBlock onRetry={block.loadMore} />}

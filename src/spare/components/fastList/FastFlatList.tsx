@@ -27,6 +27,14 @@ const defaultPlaceholder = (
   </View>
 );
 
+function startWith<Row extends object, Params extends object>(
+  helper: ListHelper<Row, Params>,
+  params: Params,
+) {
+  helper.params = params;
+  void helper.refresh();
+}
+
 /** A list that recycles the views of its rows and reloads when it gets other filters. */
 export function FastFlatList<Row extends object, Params extends object>({
   request,
@@ -53,8 +61,7 @@ export function FastFlatList<Row extends object, Params extends object>({
   const starting = state.refreshing || (!state.known && !failed);
 
   useEffect(() => {
-    helper.params = params;
-    void helper.refresh();
+    startWith(helper, params);
     return () => helper.dispose();
   }, [helper, params]);
 

@@ -42,13 +42,9 @@ export function ThemeVideoUpload({ ref, text = '上传视频', upload, onChange 
   async function updateVideo({ uri, filename }: Video) {
     const chosen = { uri, filename: filename.replaceAll(' ', '-') };
     setProgress(0);
-    try {
-      if (await upload(chosen, setProgress)) change(chosen);
-    } catch {
-      systemAlert('系统异常，请稍后再试');
-    } finally {
-      setProgress(undefined);
-    }
+    const stored = await upload(chosen, setProgress).catch(() => systemAlert('系统异常，请稍后再试'));
+    if (stored) change(chosen);
+    setProgress(undefined);
   }
 
   async function videoUpload() {

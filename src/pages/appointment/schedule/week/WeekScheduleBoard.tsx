@@ -16,16 +16,17 @@ interface Props extends ColumnProps {
 
 export const WeekScheduleBoard = memo((props: Props) => {
   const { weekScheduleDays, availabilityFilter, loading, scroll, ...column } = props;
+  const { bodyRef, scrollViewProps, onLayout, onContentSizeChange, bodyScrollHandler, hint } = scroll;
   const emptyText = availabilityFilter === 'bookable' ? '暂无可约' : '暂无排课';
   const unreadText = loading ? '读取中' : '暂未更新';
   return (
     <View style={styles.board}>
       <Animated.ScrollView
-        ref={scroll.bodyRef}
-        {...scroll.scrollViewProps}
-        onLayout={scroll.onLayout}
-        onContentSizeChange={scroll.onContentSizeChange}
-        onScroll={scroll.bodyScrollHandler}
+        ref={bodyRef}
+        {...scrollViewProps}
+        onLayout={onLayout}
+        onContentSizeChange={onContentSizeChange}
+        onScroll={bodyScrollHandler}
         contentContainerStyle={styles.columns}
       >
         {weekScheduleDays.map(({ list, stats }, weekday) => (
@@ -37,7 +38,7 @@ export const WeekScheduleBoard = memo((props: Props) => {
           />
         ))}
       </Animated.ScrollView>
-      <EdgeFades hint={scroll.hint} bottom={BELOW_COLUMNS} />
+      <EdgeFades hint={hint} bottom={BELOW_COLUMNS} />
     </View>
   );
 });

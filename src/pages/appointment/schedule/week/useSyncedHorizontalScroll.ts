@@ -52,13 +52,13 @@ export function useSyncedHorizontalScroll() {
     };
     const moveBody = (offset: number) => {
       'worklet';
-      scrollX.value = offset;
+      scrollX.set(offset);
       scrollTo(bodyRef, offset, 0, false);
     };
     const endHeaderLead = () => {
       'worklet';
       if (!headerDrivesBody.value) return;
-      headerDrivesBody.value = false;
+      headerDrivesBody.set(false);
       // The last step may not have reached the body yet.
       scrollTo(bodyRef, scrollX.value, 0, false);
     };
@@ -71,12 +71,12 @@ export function useSyncedHorizontalScroll() {
       'worklet';
       const column = pendingColumn.value;
       if (!column || layoutWidth.value <= 0 || contentWidth.value <= 0) return;
-      pendingColumn.value = null;
+      pendingColumn.set(null);
       moveBody(columnOffset(column, layoutWidth.value, contentWidth.value));
     };
     const measure = (width: typeof layoutWidth, points: number) => {
       'worklet';
-      width.value = points;
+      width.set(points);
       const offset = clampOffset(scrollX.value, largest());
       if (offset !== scrollX.value) letBodyLead();
       moveBody(offset);
@@ -85,13 +85,13 @@ export function useSyncedHorizontalScroll() {
     const showColumn = (column: ColumnRequest) => {
       'worklet';
       letBodyLead();
-      pendingColumn.value = column;
+      pendingColumn.set(column);
       showPendingColumn();
     };
     const touchBody = () => {
       'worklet';
       letBodyLead();
-      pendingColumn.value = null;
+      pendingColumn.set(null);
     };
     return {
       largest,
@@ -122,13 +122,13 @@ export function useSyncedHorizontalScroll() {
   const bodyScrollHandler = useAnimatedScrollHandler({
     onBeginDrag: touchBody,
     onScroll: event => {
-      if (!headerDrivesBody.value) scrollX.value = clampOffset(event.contentOffset.x, largest());
+      if (!headerDrivesBody.value) scrollX.set(clampOffset(event.contentOffset.x, largest()));
     },
     onMomentumBegin: () => {
-      headerDrivesBody.value = false;
+      headerDrivesBody.set(false);
     },
     onMomentumEnd: event => {
-      scrollX.value = clampOffset(event.contentOffset.x, largest());
+      scrollX.set(clampOffset(event.contentOffset.x, largest()));
     },
   });
 
@@ -144,15 +144,15 @@ export function useSyncedHorizontalScroll() {
       },
       onActivate: event => {
         'worklet';
-        headerDrivesBody.value = true;
-        pendingColumn.value = null;
-        dragStart.value = scrollX.value + event.translationX;
+        headerDrivesBody.set(true);
+        pendingColumn.set(null);
+        dragStart.set(scrollX.value + event.translationX);
       },
       onUpdate: event => {
         'worklet';
-        headerDrivesBody.value = true;
-        movedAt.value = Date.now();
-        scrollX.value = clampOffset(dragStart.value - event.translationX, largest());
+        headerDrivesBody.set(true);
+        movedAt.set(Date.now());
+        scrollX.set(clampOffset(dragStart.value - event.translationX, largest()));
       },
       onDeactivate: event => {
         'worklet';
@@ -163,10 +163,12 @@ export function useSyncedHorizontalScroll() {
           return;
         }
         const glide = { velocity: -event.velocityX, clamp: [0, largest()] as [number, number] };
-        scrollX.value = withDecay(glide, finished => {
-          // Whoever stops a glide says itself who leads from there.
-          if (finished) endHeaderLead();
-        });
+        scrollX.set(
+          withDecay(glide, finished => {
+            // Whoever stops a glide says itself who leads from there.
+            if (finished) endHeaderLead();
+          }),
+        );
       },
     }),
     [letBodyLead, endHeaderLead, largest, headerDrivesBody, pendingColumn, dragStart, movedAt, scrollX],
