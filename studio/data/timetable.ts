@@ -1,5 +1,13 @@
 import moment from 'moment-timezone';
-import { type Member, Refusal, SAMPLE_ACADEMY_TEACHER, SAMPLE_TEACHER, type Studio } from '../studio.ts';
+import {
+  type Call,
+  type Member,
+  Refusal,
+  SAMPLE_ACADEMY_TEACHER,
+  SAMPLE_TEACHER,
+  type Studio,
+  text,
+} from '../studio.ts';
 import { classHours } from './classHours.ts';
 import { nowMs } from './clock.ts';
 
@@ -172,7 +180,7 @@ export class Timetable {
   sessions: Session[];
   private taken: Booking[] = [];
   /** The answers to writes by their idempotency key: a repeated write gets the first answer again. */
-  answered = new Map<string, unknown>();
+  private answered = new Map<string, unknown>();
   private count = 0;
 
   private studio: Studio;
@@ -322,6 +330,15 @@ export class Timetable {
   storesOf = (teacher: Teacher) => (teacher === TEACHERS[0] ? STORES.slice(0, 2) : STORES.slice(3));
 
   teachersAt = (store: Store) => TEACHERS.slice(0, store.teachers);
+
+  /** Runs a write once for each idempotency key. */
+  once(call: Call, write: (member: Member) => object) {
+    const member = call.member();
+    const key = `${member.id}:${text(call.data.idempotencyKey)}`;
+    if (!text(call.data.idempotencyKey)) throw new Refusal(400, '缺少幂等键');
+    if (!this.answered.has(key)) this.answered.set(key, write(member));
+    return this.answered.get(key);
+  }
 }
 
 export const timetable = (studio: Studio) => new Timetable(studio);
