@@ -26,7 +26,8 @@ module.exports = api => {
     overrides: [
       {
         // React's compiler does the memoising of the app's own components. What it can't do ends the build and is named.
-        test: file => !testsPhones && /^src[\\/].*(?<!\.test)\.tsx?$/.test(path.relative(__dirname, file ?? '')),
+        test: file =>
+          !testsPhones && /^src[\\/].*(?<!\.test)\.tsx?$/.test(path.relative(__dirname, file ?? '')),
         plugins: [
           [
             'babel-plugin-react-compiler',

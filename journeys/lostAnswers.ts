@@ -95,6 +95,6 @@ const play = (
     await open(app);
     const before = await held(app);
     await send(app);
-    // The studio has done it, and once.
+    // The studio has done it, and once. Where it does a repeated request again, the write says so: `doubles`.
     await becomes(async () => Math.abs((await held(app)) - before), count);
   });

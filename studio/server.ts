@@ -32,7 +32,7 @@ interface World {
 const here = path.resolve(process.cwd(), 'studio');
 
 async function loadAreas(): Promise<Area[]> {
-  const files = readdirSync(path.join(here, 'areas')).filter(name => /^[a-zA-Z]+\.ts$/.test(name));
+  const files = readdirSync(path.join(here, 'areas')).filter(name => name.endsWith('.ts'));
   const modules = await Promise.all(
     files.map(
       name => import(pathToFileURL(path.join(here, 'areas', name)).href) as Promise<{ default: Area }>,
@@ -41,13 +41,23 @@ async function loadAreas(): Promise<Area[]> {
   return modules.map(module => module.default);
 }
 
+/** The endpoints of all areas; none may take the place of another area's. */
+function openAreas(areas: Area[], studio: Studio): Endpoints {
+  const all: Endpoints = {};
+  for (const [name, handler] of areas.flatMap(area => Object.entries(area(studio)))) {
+    if (name in all) throw new Error(`Two areas of the studio have ${name}.`);
+    all[name as keyof Endpoints] = handler;
+  }
+  return all;
+}
+
 function createWorld(areas: Area[], ahead: number): World {
   const studio = new Studio();
   const time = { ahead };
   return {
     studio,
     clock: time,
-    endpoints: clock.run(time, () => Object.assign({}, ...areas.map(area => area(studio)))),
+    endpoints: clock.run(time, () => openAreas(areas, studio)),
     faults: [],
     calls: [],
   };

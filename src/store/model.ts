@@ -24,18 +24,32 @@ export const forEveryone = <S extends Slice>(slice: S, ...keys: Extract<keyof S[
   everyones: keys.length === 0 || keys,
 });
 
+/** The effects whose reply the slice has no key for: it would be lost. */
+type Homeless<State, Effects> = {
+  [Name in keyof Effects]: Effects[Name] extends { storedAs?: infer Key extends string }
+    ? Key extends keyof State
+      ? never
+      : Name
+    : never;
+}[keyof Effects];
+
 export function createModel<S extends Slice, Effects extends object = object>(
   slice: S,
-  effects: Effects = {} as Effects,
+  effects: Effects & {
+    [Name in Homeless<S['state'], Effects>]: 'The slice has no key of this name';
+  } = {} as never,
 ): StoreModel<S, Effects> {
   return { slice, effects };
 }
 
-export type PlainEffect<Service> = Service extends (
+type PlainEffect<Service, Key> = Service extends (
   data: infer Data,
   ...options: never[]
 ) => Promise<ApiResponse<infer Result>>
-  ? (action: EffectAction<Data, ApiResponse<Result>>, ops: EffectOps) => Promise<void>
+  ? {
+      (action: EffectAction<Data, ApiResponse<Result>>, ops: EffectOps): Promise<void>;
+      storedAs?: Key;
+    }
   : never;
 
 /**
@@ -45,12 +59,12 @@ export type PlainEffect<Service> = Service extends (
 export function plainEffects<Service extends object, Name extends Extract<keyof Service, string>>(
   service: Service,
   ...names: Name[]
-): { [N in Name]: PlainEffect<Service[N]> } {
+): { [N in Name]: PlainEffect<Service[N], N> } {
   const effects: Record<string, Effect> = {};
   for (const name of names) {
     effects[name] = plainEffect(service[name] as ServiceFunction<unknown, unknown>, name);
   }
-  return effects as { [N in Name]: PlainEffect<Service[N]> };
+  return effects as { [N in Name]: PlainEffect<Service[N], N> };
 }
 
 /** One such effect, for a key or service function of another name. */

@@ -62,7 +62,10 @@ const plainFunction =
 export const get = plainFunction('GET');
 /** Leaves out what is empty: the studio keeps what it has there. */
 export const post = plainFunction('POST');
-/** For a record that takes the place of the one before: what has been emptied is sent as well. */
+/**
+ * For a record that takes the place of the one before: what has been emptied is sent as well. A form tells `useSend` so
+ * with `emptied: false`.
+ */
 export const postWhole = plainFunction('POST', true);
 
 type TableFunction<Endpoint extends ServiceEndpoint> = (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceRow, PhoneAreaRow, PicturesRow, RegionRow, SwitchRow } from '@/components/form/choiceRows';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { CodeRow, PasswordRow, PhoneRow, TextRow } from '@/components/form/textRows';
+import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { colors } from '@/config/colors';
 import { DarkGround } from '@/theme/look';
@@ -29,6 +30,7 @@ export default function FormRows() {
 
 function Rows() {
   const [masked, setMasked] = useState(true);
+  const photos = usePhotoUploads();
   const [on, setOn] = useState(true);
   const [reason, setReason] = useState<(string | number)[]>([]);
   const code = () => ({
@@ -55,7 +57,7 @@ function Rows() {
       <RegionRow title="所在地区" regions={regions} />
       <SwitchRow title="设为默认地址" value={on} onChange={setOn} />
       <TextareaRow title="说明" placeholder="补充描述" rows={3} />
-      <PicturesRow title="上传凭证" max={6} />
+      <PicturesRow title="上传凭证" max={6} uploads={photos} />
     </>
   );
 }

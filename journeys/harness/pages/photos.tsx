@@ -19,7 +19,10 @@ export default function Photos() {
       <Text>{images.join('\n')}</Text>
       <PicturesRow title="凭证" max={3} uploads={photos} />
       <Button onPress={() => setGone(photos.ready())}>{gone ? '已提交' : '提交'}</Button>
-      <ImageUpload defaultValue={['/media/picture/a-300x300.png', '/media/picture/b-300x300.png']} />
+      <ImageUpload
+        uploads={photos}
+        defaultValue={['/media/picture/a-300x300.png', '/media/picture/b-300x300.png']}
+      />
     </ScrollView>
   );
 }

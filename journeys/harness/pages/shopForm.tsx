@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { Area, Cell, Field, FieldCell, OrderLogistics } from '@/spare/components/faKit';
@@ -16,6 +17,7 @@ const areaList = getAntAreaList([
 const reasons = ['未收到货', '已收到货'].map(label => ({ label, value: label }));
 
 export default function ShopForm() {
+  const photos = usePhotoUploads();
   const [name, setName] = useState('林小舞');
   const [note, setNote] = useState('');
   const [reason, setReason] = useState<(string | number)[] | null>(null);
@@ -63,7 +65,7 @@ export default function ShopForm() {
         placeholder="补充描述"
         onChange={({ value }) => setNote(value)}
       />
-      <Field type="uploader" title="上传凭证" uploaderMaxNum={6} />
+      <Field type="uploader" title="上传凭证" uploaderMaxNum={6} uploads={photos} />
       <FieldCell title="FieldCell" desc="desc" right={<Text>right</Text>} />
       <View style={styles.area}>
         <Area areaList={areaList} />

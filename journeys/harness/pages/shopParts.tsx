@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AddressCard } from '@/components/address/AddressCard';
 import { ImageUpload } from '@/components/imageUpload/ImageUpload';
+import { usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { LinkRow } from '@/components/LinkRow';
 import type { ClearHandle } from '@/components/passwordModal/Keyboard';
 import { PasswordModal } from '@/components/passwordModal/PasswordModal';
@@ -15,6 +16,7 @@ import { DarkGround } from '@/theme/look';
 const kinds = ['soft', 'line', 'main', 'brandLine', 'brand'] as const;
 
 export default function ShopParts() {
+  const photos = usePhotoUploads();
   const [score, setScore] = useState(3);
   const [asking, setAsking] = useState(false);
   const modal = useRef<ClearHandle>(null);
@@ -50,7 +52,7 @@ export default function ShopParts() {
         </DarkGround>
       ))}
       <View style={styles.darkPage}>
-        <ImageUpload />
+        <ImageUpload uploads={photos} />
       </View>
       <PasswordModal
         ref={modal}

@@ -98,8 +98,8 @@ export interface PicturesRowProps extends RowProps {
   /** The paths it starts with; the list is its own from then on. */
   value?: string[] | null;
   max?: number;
-  /** The form's `usePhotoUploads`. */
-  uploads?: PhotoUploads;
+  /** The form's `photos`, of `useFields`. */
+  uploads: PhotoUploads;
   onChange?: (paths: string[]) => void;
 }
 

@@ -9,7 +9,7 @@ import { useLatest } from '@/utils/latest';
 import { launchImagePickerWithUpload } from './launchImagePicker';
 import { PhotoTile } from './PhotoTile';
 import type { PhotoUploads } from './PhotoUploads';
-import { usePhotosUnderWay, usePhotoUploads } from './usePhotoUploads';
+import { usePhotosUnderWay } from './usePhotoUploads';
 
 interface ImageUploadProps {
   maxNum?: number;
@@ -18,7 +18,7 @@ interface ImageUploadProps {
   /** Called with the whole list after each change. */
   onChange?: (change: { images: string[] }) => void;
   /** The form's `usePhotoUploads`, so that it does not go out without a photo that is on its way. */
-  uploads?: PhotoUploads;
+  uploads: PhotoUploads;
   /** Drawn in place of the box that adds a photo. */
   addRender?: ReactNode;
   imgStyle?: ImageStyle;
@@ -30,13 +30,11 @@ export function ImageUpload({
   maxNum = 3,
   defaultValue = [],
   onChange,
-  uploads: formUploads,
+  uploads,
   addRender,
   imgStyle,
   wrapStyle,
 }: ImageUploadProps) {
-  const own = usePhotoUploads();
-  const uploads = formUploads ?? own;
   const [field] = useState({});
   const underWay = usePhotosUnderWay(uploads).filter(photo => photo.field === field);
   useEffect(() => () => uploads.dropAll(field), [uploads, field]);

@@ -2,14 +2,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { type PhotoOnItsWay, PhotoUploads } from './PhotoUploads';
 
 /**
- * What a form knows of its photos. Hand it to each `ImageUpload` or `PicturesRow` of the form, and ask it before the
- * form goes out:
- *
- *     const photos = usePhotoUploads();
- *     const [send] = useWrite(async () => {
- *       if (!photos.ready()) return;
- *       ...
- *     });
+ * What a form knows of its photos, for each `ImageUpload` or `PicturesRow` of it. `useFields` has it, and `useSend` waits
+ * for them; a form that is sent in another way asks `photos.ready()` first.
  */
 export function usePhotoUploads(): PhotoUploads {
   const [uploads] = useState(() => new PhotoUploads());

@@ -33,11 +33,14 @@ test('a list without rows says whether it loads, has failed or is empty', async 
 test('a list without a service waits for one, and then asks with the filters that it got meanwhile', async () => {
   const service = jest.fn(async (_: PagingQuery) => page('足尖鞋'));
   const list = createRef<PagedLoader<string>>();
-  const drawn = (service?: (query: PagingQuery) => Promise<PagedReply<string>>) => (
+  const drawn = (
+    service?: (query: PagingQuery) => Promise<PagedReply<string>>,
+    fetchParams: object = { type: 2 },
+  ) => (
     <FlatListCom
       ref={list}
       service={service}
-      fetchParams={{ type: 2 }}
+      fetchParams={fetchParams}
       texts={{ loading: '正在加载', end: '已显示全部' }}
       renderItem={({ item }) => <Text>{item}</Text>}
     />
@@ -50,4 +53,9 @@ test('a list without a service waits for one, and then asks with the filters tha
     { page: 1, rows: 20, type: 2, keywords: '鞋' },
   ]);
   expect(screen.text()).toBe('足尖鞋已显示全部');
+
+  await act(async () => screen.update(drawn(service, { color: '粉' })));
+  expect(service.mock.calls.slice(1)).toEqual([
+    [{ page: 1, rows: 20, color: '粉', keywords: '鞋' }, expect.anything()],
+  ]);
 });

@@ -7,6 +7,7 @@ import {
   useCallback,
   useEffect,
   useImperativeHandle,
+  useRef,
   useState,
   useSyncExternalStore,
 } from 'react';
@@ -56,7 +57,7 @@ interface Texts {
 interface RowsOf<Row, Query> extends Omit<PagedSource<Row>, 'fetchPage' | 'onRefusal'> {
   /** Fetches a page. The list waits while there is none, as for an id that it needs. */
   service: ((query: Query, options?: CallOptions) => Promise<ApiResponse<PagedList<Row>>>) | undefined;
-  /** The filters to start with. Later ones go through `setFetchParams`. */
+  /** The filters. Others start the list anew from the top. */
   fetchParams?: Partial<NoInfer<Query>>;
   /** Reads its rows again whenever the screen comes back into view. */
   onReturn?: boolean;
@@ -102,6 +103,15 @@ function useRows<Row, Query>({ service, fetchParams, onReturn, ...given }: RowsO
     if (!waits) void loader.fetchData();
     return () => loader.close();
   }, [loader, waits]);
+  const filters = JSON.stringify(fetchParams ?? {});
+  const applied = useRef(filters);
+  useEffect(() => {
+    if (applied.current === filters) return;
+    const cleared = Object.keys(JSON.parse(applied.current)).map(name => [name, null]);
+    applied.current = filters;
+    void loader.setFetchParams({ ...Object.fromEntries(cleared), ...JSON.parse(filters) });
+  }, [loader, filters]);
+
   const next = () => void loader.fetchData();
   useReturn(reread, !onReturn);
   useReconnect(state.failed !== undefined, next);

@@ -1,8 +1,7 @@
-import { type RefObject, useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { FlatListCom } from '@/components/list/FlatListCom';
-import type { PagedLoader } from '@/components/list/PagedLoader';
 import { Press } from '@/components/Press';
 import { Sheet } from '@/components/Sheet';
 import { SearchBox } from '@/components/search/SearchBox';
@@ -25,13 +24,13 @@ interface Props {
 
 /** Finds songs by their titles for a playlist. */
 export function SongPicker({ open, chosen, onAdd, onClose }: Props) {
-  const list = useRef<PagedLoader<AlbumContent>>(null);
+  const [title, setTitle] = useState('');
   return (
     <Sheet open={open} title={mt('addSongs')} height="85%" onClose={onClose}>
-      <Search list={list} />
+      <Search onFind={setTitle} />
       <FlatListCom
-        ref={list}
         service={albumContentService.list}
+        fetchParams={title ? { title } : undefined}
         renderItem={({ item }) => (
           <Song
             song={item}
@@ -48,11 +47,9 @@ export function SongPicker({ open, chosen, onAdd, onClose }: Props) {
   );
 }
 
-function Search({ list }: { list: RefObject<PagedLoader<AlbumContent> | null> }) {
+function Search({ onFind }: { onFind: (title: string) => void }) {
   const [query, setQuery] = useState('');
-  const [find] = useState(() =>
-    debounce((title: string) => void list.current?.setFetchParams({ title: title.trim() }), 250),
-  );
+  const [find] = useState(() => debounce((title: string) => onFind(title.trim()), 250));
   return (
     <SearchBox
       placeholder={mt('searchSongs')}

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
-import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -26,26 +25,19 @@ const renderItem = ({ item }: { item: GoodsEvaluationRecord }) => <EvaluateDetai
 /** All that buyers wrote about a goods. */
 export default function EvaluateListImpl() {
   const { goods_id } = useRouteParams<'goods/evaluateList'>();
-  const list = useRef<PagedLoader<GoodsEvaluationRecord>>(null);
   const [kind, setKind] = useState<Kind>('');
-
-  function choose(type: Kind) {
-    setKind(type);
-    void list.current?.setFetchParams({ type });
-  }
 
   return (
     <ScreenFrame title="全部评价" scroll={false}>
       <FlatListCom
         key={goods_id}
-        ref={list}
         service={goodsService.evaluateList}
-        fetchParams={{ goods_id }}
+        fetchParams={{ goods_id, ...(kind && { type: kind }) }}
         renderItem={renderItem}
         emptyProps={{ source: noneYet, desc: '还没有评价' }}
         ListHeaderComponent={
           <View style={styles.kinds}>
-            <Chips choices={kinds} current={kind} onChoose={choose} />
+            <Chips choices={kinds} current={kind} onChoose={setKind} />
           </View>
         }
       />

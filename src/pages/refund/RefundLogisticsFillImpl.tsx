@@ -5,7 +5,6 @@ import { TextareaRow } from '@/components/form/TextareaRow';
 import { PhoneRow, TextRow } from '@/components/form/textRows';
 import { useFields } from '@/components/form/useFields';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { usePhotosUnderWay, usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
@@ -41,19 +40,14 @@ const isSent = (wanted: typeof empty, held: RefundRecord) =>
 export default function RefundLogisticsFillImpl() {
   const navigation = useAppNavigation();
   const { id, order_goods_id } = useRouteParams<'refund/logisticsFill'>();
-  const uploads = usePhotoUploads();
-  const photosLeft = usePhotosUnderWay(uploads).length > 0;
   const form = useFields(empty);
-  const { draft, change, field } = form;
+  const { draft, change, field, photos } = form;
   const [once] = useState(changeOnce);
-  const [send, busy] = useSend({ ...form, changed: form.changed || photosLeft }, () =>
-    toasts.success('提交成功'),
-  );
+  const [send, busy] = useSend(form, () => toasts.success('提交成功'));
 
   function submit() {
     const missing = REQUIRED.find(([field]) => !draft[field].trim());
     if (missing) return toasts.fail(missing[1]);
-    if (!uploads.ready()) return;
     send(() =>
       once(
         () => refundService.setTrackingNo({ id, ...draft }),
@@ -106,7 +100,7 @@ export default function RefundLogisticsFillImpl() {
           <PicturesRow
             title="上传凭证："
             max={6}
-            uploads={uploads}
+            uploads={photos}
             onChange={tracking_images => change({ tracking_images })}
           />
         </View>

@@ -5,7 +5,6 @@ import { FormRow } from '@/components/form/FormRow';
 import { Retry } from '@/components/form/Retry';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { useFields } from '@/components/form/useFields';
-import { usePhotosUnderWay, usePhotoUploads } from '@/components/imageUpload/usePhotoUploads';
 import { MainButton } from '@/components/MainButton';
 import { useRouteParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
@@ -31,19 +30,14 @@ export default function ServiceApplyImpl() {
   const reasons = useLoad(signal => refundService.reasonList({ refund_type }, { signal }), {
     subject: refund_type,
   });
-  const uploads = usePhotoUploads();
-  const photosLeft = usePhotosUnderWay(uploads).length > 0;
   const form = useFields(emptyApplication);
-  const { draft, change, field } = form;
+  const { draft, change, field, photos } = form;
   const [once] = useState(() => addOnce());
-  const [send, busy] = useSend({ ...form, changed: form.changed || photosLeft }, () =>
-    toasts.success('提交成功'),
-  );
+  const [send, busy] = useSend(form, () => toasts.success('提交成功'));
 
   function submit() {
     const missing = whatIsMissing(draft, refund_type);
     if (missing) return toasts.fail(missing);
-    if (!uploads.ready()) return;
     send(() =>
       once(applicationOf(draft, { id, refund_type }), refundService.apply, async () =>
         mapResult(await orderService.goodsInfo({ id }), line =>
@@ -93,7 +87,7 @@ export default function ServiceApplyImpl() {
             <PicturesRow
               title="上传凭证："
               max={9}
-              uploads={uploads}
+              uploads={photos}
               onChange={images => change({ images })}
             />
           </View>

@@ -7,7 +7,6 @@ import type { PagedLoader } from '@/components/list/PagedLoader';
 import { joinRows } from '@/components/list/Pages';
 import { useAppNavigation } from '@/components/navigation';
 import { useReturn } from '@/components/useReturn';
-import { useLatest } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
 import { pagesOf } from '../shared/api/pagesOf';
 import type { AppointmentBooking } from '../shared/api/records';
@@ -18,7 +17,6 @@ import { HoursCard } from '../shared/ui/HoursCard';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { BookingCard } from './BookingCard';
 import {
-  type BookingFilter,
   bookingFilterQuery,
   bookingFilters,
   bookingMatchesFilter,
@@ -48,16 +46,10 @@ export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Pr
     reload: () => Promise.all([reloadHours(), list.current?.refresh()]),
   });
 
-  const choose = (next: BookingFilter) => {
-    setFilter(next);
-    void list.current?.setFetchParams(bookingFilterQuery(next));
-  };
-  const latestRef = useLatest({ filter, choose });
   useFocusEffect(
     useCallback(() => {
-      const next = routeFilter ? resolveBookingFilterParam(routeFilter) : latestRef.current.filter;
-      if (next !== latestRef.current.filter) latestRef.current.choose(next);
-    }, [routeFilter, latestRef]),
+      if (routeFilter) setFilter(resolveBookingFilterParam(routeFilter));
+    }, [routeFilter]),
   );
   useReturn(() => list.current?.refresh());
   useLateBooking(() => list.current?.refresh());
@@ -95,7 +87,7 @@ export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Pr
             packages={hours?.packages}
             expiring={count => `30 天内到期 ${count} 个`}
           />
-          <Chips choices={bookingFilters} current={filter} onChoose={choose} />
+          <Chips choices={bookingFilters} current={filter} onChoose={setFilter} />
         </View>
       }
     />

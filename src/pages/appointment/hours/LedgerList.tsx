@@ -26,12 +26,12 @@ export function LedgerList({ store: { owner, timeZone } }: { store: MemberStore 
     if (next === filter) return;
     setFilter(next);
     setTotal(undefined);
-    void list.current?.setFetchParams(ledgerFilterQuery(next));
   };
   return (
     <FlatListCom<LedgerEntry>
       ref={list}
       service={pagesOf(appointmentService.hourLedgers, ownerQuery(owner))}
+      fetchParams={ledgerFilterQuery(filter)}
       changeDataStructurese={(added, held) =>
         byMonth(
           joinRows(held, added, row => row.id || row),
