@@ -1,8 +1,9 @@
 import type { OfflineGrant } from '@/services/music';
 import { digest, memoryFiles } from '@/testing/memoryFiles';
 import { musicOffline } from './musicOffline';
-import { type MusicOfflineEntry, musicFilePath, offlineFiles } from './offlineFiles';
+import { type MusicOfflineEntry, offlineFiles } from './offlineFiles';
 import { OFFLINE_QUOTA, OfflineLibrary } from './offlineLibrary';
+import { musicFilePath } from './offlinePaths';
 
 const V1 = 'a'.repeat(64);
 const V2 = 'b'.repeat(64);

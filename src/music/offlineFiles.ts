@@ -1,6 +1,6 @@
 import type { Files } from '@/platform/files.types';
 import type { OfflineGrant } from '@/services/music';
-import { musicFolder } from '@/utils/memberStorage';
+import { isVersion, musicFilePath, offlinePaths } from './offlinePaths';
 import type { MusicTrack } from './tracks';
 
 /** What the lists show of a kept track without asking the studio. */
@@ -45,53 +45,54 @@ export interface OfflineFilePort {
 
 /** Bytes that stay free beside a new file. */
 const SPARE = 10 * 1024 * 1024;
-const EXTENSION = /\.(mp3|m4a|mp4|aac|wav|wave|aif|aiff|caf|flac|ogg|opus|webm)$/;
-const VERSION = /^[0-9a-f]{64}$/;
-
-export const isTrackId = (id: unknown): id is string => typeof id === 'string' && /^\d+$/.test(id);
-export const isVersion = (version: unknown): version is string =>
-  typeof version === 'string' && VERSION.test(version);
-
-export function musicFilePath(
-  folder: string,
-  trackId: string,
-  version: string,
-  url: string,
-  revision?: string,
-): string {
-  if (!isTrackId(trackId) || !isVersion(version)) throw new Error('Invalid music file identity');
-  if (revision !== undefined && !/^\d+-\d+$/.test(revision)) throw new Error('Invalid music cache revision');
-  const address = url.split(/[?#]/)[0] ?? '';
-  const ending = EXTENSION.exec(address.toLowerCase())?.[1] ?? 'audio';
-  return `${folder}/${trackId}-${version}${revision ? `-${revision}` : ''}.${ending}`;
-}
 
 const isRecordName = (name: string) => name.endsWith('.json');
 
 let revisions = 0;
 
+/** Brings a file into the folder, whole or not at all. */
+async function fetchFile(
+  files: Files,
+  folder: string,
+  track: OfflineGrant & { trackId: string },
+  { signal, force = false, onProgress }: DownloadWishes = {},
+): Promise<OfflineDownload> {
+  const { trackId, version, url, size } = track;
+  if (signal?.aborted) throw new Error('Download cancelled');
+  await files.makeFolder(folder);
+  if ((await files.freeBytes()) < size + SPARE) throw new Error('设备存储空间不足');
+  const cacheRevision = force ? `${Date.now()}-${++revisions}` : undefined;
+  const path = musicFilePath(folder, trackId, version, url, cacheRevision);
+  const part = `${path}.part`;
+  try {
+    onProgress?.(0);
+    const { status, bytesWritten } = await files.download(url, part, {
+      signal,
+      interval: 250,
+      onProgress(bytes) {
+        if (!signal?.aborted) onProgress?.(Math.min(99, Math.floor((bytes / size) * 100)));
+      },
+    });
+    const written = (await files.info(part))?.size;
+    if (status !== 200 || bytesWritten !== size || written !== size) {
+      throw new Error('音乐文件不完整，请重试');
+    }
+    onProgress?.(99);
+    const sha256 = await files.sha256(part);
+    await files.remove(path);
+    await files.move(part, path);
+    return { ...track, path, sha256, ...(cacheRevision && { cacheRevision }) };
+  } finally {
+    await files.remove(part).catch(() => undefined);
+  }
+}
+
 /** One member's kept music: an audio file a track, and beside each a record of what it is. */
 export function offlineFiles(account: number, files: Files): OfflineFilePort {
-  const folder = `${files.documents}/${musicFolder(account)}`;
+  const { folder, properPath, isOurs, demandOurs, movedPath } = offlinePaths(account, files.documents);
   const intact = new Map<string, { size: number; modified: number; sha256: string }>();
   /** All records by the path of their file, read once: nobody else writes here. */
   let records: Promise<Map<string, MusicOfflineEntry>> | undefined;
-
-  const properPath = (entry: OfflineDownload) =>
-    musicFilePath(folder, entry.trackId, entry.version, entry.url, entry.cacheRevision);
-  const formerPath = (entry: OfflineDownload) => `${folder}/${entry.trackId}-${entry.version}.audio`;
-
-  function isOurs(entry: OfflineDownload): boolean {
-    try {
-      return entry.path === properPath(entry) || entry.path === formerPath(entry);
-    } catch {
-      return false;
-    }
-  }
-
-  function demandOurs(entry: OfflineDownload) {
-    if (!isOurs(entry)) throw new Error('Invalid music file path');
-  }
 
   async function writeRecord(entry: MusicOfflineEntry) {
     demandOurs(entry);
@@ -144,14 +145,9 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
   async function readRecord(name: string): Promise<MusicOfflineEntry | undefined> {
     try {
       const entry = JSON.parse(await files.readText(`${folder}/${name}`)) as MusicOfflineEntry;
-      const place = String(entry.path);
-      const audio = place.slice(place.lastIndexOf('/') + 1);
-      // An update of the app may move its folders; the file is then still here under its name.
-      if (place !== `${folder}/${audio}` && place.endsWith(`/${musicFolder(account)}/${audio}`)) {
-        entry.path = `${folder}/${audio}`;
-        if (!isOurs(entry) || !(await files.exists(entry.path))) return undefined;
-      }
-      if (!isOurs(entry)) return undefined;
+      const moved = movedPath(String(entry.path));
+      entry.path = moved ?? entry.path;
+      if (!isOurs(entry) || (moved && !(await files.exists(moved)))) return undefined;
       return entry.path === properPath(entry) ? entry : await rename(entry);
     } catch {
       return undefined;
@@ -191,39 +187,10 @@ export function offlineFiles(account: number, files: Files): OfflineFilePort {
     (await records)?.delete(entry.path);
   }
 
-  async function download(
-    trackId: string,
-    grant: OfflineGrant,
-    { signal, force = false, onProgress }: DownloadWishes = {},
-  ) {
-    if (signal?.aborted) throw new Error('Download cancelled');
-    await files.makeFolder(folder);
-    if ((await files.freeBytes()) < grant.size + SPARE) throw new Error('设备存储空间不足');
-    const cacheRevision = force ? `${Date.now()}-${++revisions}` : undefined;
-    const path = musicFilePath(folder, trackId, grant.version, grant.url, cacheRevision);
-    const part = `${path}.part`;
-    try {
-      onProgress?.(0);
-      const { status, bytesWritten } = await files.download(grant.url, part, {
-        signal,
-        interval: 250,
-        onProgress(bytes) {
-          if (!signal?.aborted) onProgress?.(Math.min(99, Math.floor((bytes / grant.size) * 100)));
-        },
-      });
-      const size = (await files.info(part))?.size;
-      if (status !== 200 || bytesWritten !== grant.size || size !== grant.size) {
-        throw new Error('音乐文件不完整，请重试');
-      }
-      onProgress?.(99);
-      const sha256 = await files.sha256(part);
-      intact.delete(path);
-      await files.remove(path);
-      await files.move(part, path);
-      return { ...grant, trackId, path, sha256, ...(cacheRevision && { cacheRevision }) };
-    } finally {
-      await files.remove(part).catch(() => undefined);
-    }
+  async function download(trackId: string, grant: OfflineGrant, wishes?: DownloadWishes) {
+    const fetched = await fetchFile(files, folder, { ...grant, trackId }, wishes);
+    intact.delete(fetched.path);
+    return fetched;
   }
 
   return { entries, write, remove, verify, download };

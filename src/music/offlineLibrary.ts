@@ -2,15 +2,8 @@ import type { OfflineGrant } from '@/services/music';
 import { inTurn } from '@/utils/inTurn';
 import { Listeners } from '@/utils/listeners';
 import { deviceSeconds } from './clock';
-import {
-  type DownloadWishes,
-  isTrackId,
-  isVersion,
-  type MusicOfflineEntry,
-  musicFilePath,
-  type OfflineFilePort,
-  type OfflineTrackRecord,
-} from './offlineFiles';
+import type { DownloadWishes, MusicOfflineEntry, OfflineFilePort, OfflineTrackRecord } from './offlineFiles';
+import { isTrackId, isVersion, musicFilePath } from './offlinePaths';
 import { Transfers } from './transfers';
 
 /** Bytes that one member's files may take. */
