@@ -1,10 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
-import {
-  type ScheduleFilterHandle,
-  ScheduleFilterPicker,
-} from '@/pages/appointment/pickers/ScheduleFilterPicker';
+import { ScheduleFilterPicker } from '@/pages/appointment/pickers/ScheduleFilterPicker';
 import { StorePicker } from '@/pages/appointment/pickers/StorePicker';
 import type { AppointmentStore } from '@/pages/appointment/shared/api/records';
 
@@ -14,23 +10,21 @@ const stores = ['静安芭蕾中心', '徐汇滨江店', '纽约林肯中心店'
   address: `南京西路 ${1788 + i} 号`,
 }));
 
+const courses = [
+  { id: 1, title: '成人芭蕾零基础', durationMinutes: 75, defaultHourCost: 1, upcomingCount: 12 },
+  { id: 2, title: 'RAD 三级', durationMinutes: 60, defaultHourCost: 1.5 },
+];
+const teachers = Array.from({ length: 200 }, (_, i) => ({
+  id: `t${i}`,
+  title: `老师${i + 1}`,
+  desc: '授课老师',
+  avatarUrl: `/media/picture/teacher-t${i}-200x200.png`,
+}));
+
 export default function BookingPickers() {
   const [store, setStore] = useState<AppointmentStore>();
-  const [chosen, setChosen] = useState('');
-  const filters = useRef<ScheduleFilterHandle>(null);
-  useEffect(() => {
-    const courseOptionSource = [
-      { id: 1, title: '成人芭蕾零基础', durationMinutes: 75, defaultHourCost: 1, upcomingCount: 12 },
-      { id: 2, title: 'RAD 三级', durationMinutes: 60, defaultHourCost: 1.5 },
-    ];
-    const teacherFilterSource = Array.from({ length: 200 }, (_, i) => ({
-      id: `t${i}`,
-      title: `老师${i + 1}`,
-      desc: '授课老师',
-      avatarUrl: `/media/picture/teacher-t${i}-200x200.png`,
-    }));
-    filters.current?.setFilterData({ courseOptionSource, teacherFilterSource });
-  }, []);
+  const [courseId, setCourseId] = useState('');
+  const [teacherId, setTeacherId] = useState('');
   return (
     <View style={styles.page}>
       <StorePicker
@@ -43,8 +37,12 @@ export default function BookingPickers() {
         onOpenOptions={() => {}}
         onSelectStore={setStore}
       />
-      <ScheduleFilterPicker ref={filters} onSelectCourse={setChosen} onSelectTeacher={setChosen} />
-      <Text>{chosen}</Text>
+      <ScheduleFilterPicker
+        storeId={String(store?.storeKey ?? '')}
+        {...{ courses, teachers, courseId, teacherId }}
+        onSelectCourse={setCourseId}
+        onSelectTeacher={setTeacherId}
+      />
     </View>
   );
 }

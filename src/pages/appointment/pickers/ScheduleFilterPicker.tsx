@@ -1,4 +1,4 @@
-import { memo, type Ref, startTransition, useImperativeHandle, useState } from 'react';
+import { startTransition, useOptimistic, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
@@ -19,65 +19,50 @@ import { BODY, INK, MUTED } from '../shared/ui/colors';
 import { type Choice, ChoiceList, searchStyle } from './ChoiceList';
 import { useSearch } from './search';
 
-interface FilterData {
-  courseOptionSource: AppointmentCourse[];
-  teacherFilterSource: Choice[];
-}
-
-interface FilterSelection {
-  /** Empty for all. */
+interface Props {
+  storeId: string;
+  courses: AppointmentCourse[];
+  teachers: Choice[];
+  /** Empty for all, as is that of the teacher. */
   courseId: string;
   teacherId: string;
-}
-
-export interface ScheduleFilterHandle {
-  reset(): void;
-  setFilterData(data: FilterData): void;
-  setSelection(selection: FilterSelection): void;
-}
-
-interface Props {
-  ref?: Ref<ScheduleFilterHandle>;
   onSelectCourse: (courseId: string) => void;
   onSelectTeacher: (teacherId: string) => void;
 }
 
-const NO_DATA: FilterData = { courseOptionSource: [], teacherFilterSource: [] };
-const NO_SELECTION: FilterSelection = { courseId: '', teacherId: '' };
 const NO_SEARCH = { course: '', teacher: '', category: 'all' };
 
-/** Narrows the schedule to a course and a teacher. Its owner feeds it through the handle. */
-export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher }: Props) => {
-  const [{ courseOptionSource, teacherFilterSource }, setFilterData] = useState(NO_DATA);
-  const [{ courseId, teacherId }, setSelection] = useState(NO_SELECTION);
-  const [search, setSearch] = useState(NO_SEARCH);
+/** Narrows the schedule to a course and a teacher. */
+export function ScheduleFilterPicker(props: Props) {
+  const { storeId, courses, teachers, onSelectCourse, onSelectTeacher } = props;
+  // The buttons show a choice at once, the schedule follows.
+  const [courseId, showCourse] = useOptimistic(props.courseId);
+  const [teacherId, showTeacher] = useOptimistic(props.teacherId);
+  const [searched, setSearched] = useState({ storeId, ...NO_SEARCH });
+  const search = searched.storeId === storeId ? searched : { storeId, ...NO_SEARCH };
+  const changeSearch = (change: Partial<typeof NO_SEARCH>) => setSearched({ ...search, ...change });
   const [open, setOpen] = useState<'course' | 'teacher'>();
   const close = () => setOpen(undefined);
 
-  useImperativeHandle(ref, () => {
-    const reset = () => {
-      setSearch(NO_SEARCH);
-      setSelection(NO_SELECTION);
-    };
-    return { reset, setFilterData, setSelection };
-  }, []);
-
-  const changeSearch = (change: Partial<typeof NO_SEARCH>) => setSearch(last => ({ ...last, ...change }));
   const chooseCourse = ({ id }: Choice) => {
     close();
     changeSearch({ course: '', ...(!id && { category: 'all' }) });
-    setSelection(last => ({ ...last, courseId: id }));
-    startTransition(() => onSelectCourse(id));
+    startTransition(() => {
+      showCourse(id);
+      onSelectCourse(id);
+    });
   };
   const chooseTeacher = ({ id }: Choice) => {
     close();
     changeSearch({ teacher: '' });
-    setSelection(last => ({ ...last, teacherId: id }));
-    startTransition(() => onSelectTeacher(id));
+    startTransition(() => {
+      showTeacher(id);
+      onSelectTeacher(id);
+    });
   };
 
-  const course = courseOptionSource.find(({ id }) => String(id) === courseId);
-  const teacher = teacherFilterSource.find(({ id }) => id === teacherId);
+  const course = courses.find(({ id }) => String(id) === courseId);
+  const teacher = teachers.find(({ id }) => id === teacherId);
   return (
     <View style={styles.buttons}>
       <FilterButton
@@ -108,7 +93,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
           />
         </View>
         <CourseChoices
-          courses={courseOptionSource}
+          courses={courses}
           category={search.category}
           text={search.course}
           chosenId={courseId}
@@ -124,7 +109,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
         />
         <FilterChoices
           all={ALL_TEACHERS}
-          choices={teacherFilterSource}
+          choices={teachers}
           text={search.teacher}
           noMatch="没有匹配的老师"
           chosenId={teacherId}
@@ -133,7 +118,7 @@ export const ScheduleFilterPicker = memo(({ ref, onSelectCourse, onSelectTeacher
       </Sheet>
     </View>
   );
-});
+}
 
 interface FilterButtonProps {
   icon: IconName;

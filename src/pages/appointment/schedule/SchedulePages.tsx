@@ -5,6 +5,7 @@ import { outOfReach } from '@/components/outOfReach';
 import { Waiting } from '@/components/Waiting';
 import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
+import { ScheduleFilterPicker } from '../pickers/ScheduleFilterPicker';
 import type { AppointmentSession } from '../shared/api/records';
 import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 import { CourseCatalogView } from './CourseCatalogView';
@@ -16,7 +17,6 @@ import { shiftDate } from './scheduleDays';
 import { DATE_CHIP_STEP, DATE_CHIP_WIDTH, WEEK_COLUMN_STEP, WEEK_COLUMN_WIDTH } from './scheduleLayout';
 import { slideTo } from './slide';
 import { TeacherCatalogView } from './TeacherCatalogView';
-import { useFilterPicker } from './useFilterPicker';
 import { useScheduleLists } from './useScheduleLists';
 import { useSyncedHorizontalScroll } from './week/useSyncedHorizontalScroll';
 import { WeekScheduleView } from './week/WeekScheduleView';
@@ -74,10 +74,6 @@ export function SchedulePages(props: ScheduleProps) {
   const outgoing = lists.scheduleStoreId !== props.storeId;
   const callbacks = useCallbacks(props);
   const position = useSharedValue(positionOf(mode));
-  const filterContent = useFilterPicker(
-    { ...props, onSelectCourse: callbacks.selectCourse, onSelectTeacher: callbacks.selectTeacher },
-    lists,
-  );
 
   const chosen = lists.dateOptions.findIndex(({ date }) => date === lists.date);
   const strip = useDateStrip(mode === 'day', chosen);
@@ -122,7 +118,17 @@ export function SchedulePages(props: ScheduleProps) {
                   courseTitleById={courseTitleById}
                   loggedIn={loggedIn}
                   selectedDateEmptyTitle={lists.selectedDateEmptyTitle}
-                  filterContent={filterContent}
+                  filterContent={
+                    <ScheduleFilterPicker
+                      storeId={props.storeId}
+                      courses={lists.courseOptionSource}
+                      teachers={lists.teacherFilterSource}
+                      courseId={props.courseId}
+                      teacherId={props.teacherId}
+                      onSelectCourse={callbacks.selectCourse}
+                      onSelectTeacher={callbacks.selectTeacher}
+                    />
+                  }
                   onSelectDate={callbacks.selectDate}
                   onOpenSession={callbacks.openSession.day}
                 />
