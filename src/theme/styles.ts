@@ -1,26 +1,16 @@
-import { Dimensions, Platform, StyleSheet, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { antdTheme } from '@/config/antdTheme';
 import { colors } from '@/config/colors';
 import './appTheme';
 import { fonts } from './fonts';
-import { AntTheme } from './tokens';
 
 /** Pictures are asked for at this many times the width they are shown at. */
 export const imageScale = 2;
 
-/** Phones with a home button have 16:9 screens, all with a home indicator are longer. */
-export const isLongScreen = (width: number, height: number) =>
-  Math.max(width, height) / Math.min(width, height) > 2;
-
-const { width, height } = Dimensions.get('window');
-
-/** An iPhone with a home indicator, which controls at the bottom must clear. */
-export const isIphoneX =
-  Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && isLongScreen(width, height);
-
 const medium: TextStyle = { fontFamily: fonts.medium, fontWeight: '500' };
 
 export const ThemeStyle = {
-  themeColor: AntTheme.brand_primary,
+  themeColor: antdTheme.brand_primary,
   themeColor2: '#1A191E',
   themeColor4: '#FE7C04',
   fontColor: '#77481B',

@@ -7,7 +7,6 @@ import { withNativeProps } from '@ui/components/withNativeProps';
 import type { ReactElement } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import './appTheme';
-import { isLongScreen } from './styles';
 
 const styleOf = (drawn: ReactElement<{ style?: TextStyle }>) => StyleSheet.flatten(drawn.props.style);
 
@@ -71,13 +70,4 @@ test('native properties are handed on, others are not', () => {
     tabIndex: 0,
     style: { width: 100, opacity: 0.5 },
   });
-});
-
-test.each([
-  [375, 812, true],
-  [896, 414, true],
-  [393, 852, true],
-  [375, 667, false],
-])('a screen of %d by %d is long: %s', (width, height, long) => {
-  expect(isLongScreen(width, height)).toBe(long);
 });

@@ -19,44 +19,19 @@ export type ServiceFunction<Data = object, Result = unknown> = (
   ...asked: Asked<Data>
 ) => Promise<ApiResponse<Result>>;
 
-export interface ServiceEndpoint {
-  url: string;
-  method?: string;
-  whole?: boolean;
-  headers?: Record<string, string>;
-  timeout?: number;
-  transformRequest?: (data: never) => unknown;
-  transformResponse?: (reply: ApiResponse<never>) => unknown;
-}
-
-interface ServiceOptions {
-  baseURL?: string;
-  timeout?: number;
-  headers?: Record<string, string>;
-}
-
-const endpointFunction =
-  (endpoint: ServiceEndpoint, { baseURL = API_SERVER, timeout, headers }: ServiceOptions = {}) =>
-  async (data: object = {}, { signal, token }: CallOptions = {}): Promise<unknown> => {
-    const { url, method, whole, transformRequest, transformResponse } = endpoint;
-    const limit = endpoint.timeout || timeout;
-    const reply = await Request.fetch<never>({
-      url: baseURL + url,
-      method,
-      whole,
-      data: transformRequest ? transformRequest(data as never) : data,
-      headers: { ...headers, ...endpoint.headers },
-      signal,
-      token,
-      ...(limit && { timeout: limit }),
-    });
-    return transformResponse ? transformResponse(reply) : reply;
-  };
-
 const plainFunction =
   (method: string, whole?: boolean) =>
   <Data extends object = Record<string, unknown>, Result = unknown>(url: string, timeout?: number) =>
-    endpointFunction({ url, method, whole, timeout }) as ServiceFunction<Data, Result>;
+    (async (data: object = {}, { signal, token }: CallOptions = {}) =>
+      Request.fetch({
+        url: API_SERVER + url,
+        method,
+        whole,
+        data,
+        signal,
+        token,
+        ...(timeout && { timeout }),
+      })) as ServiceFunction<Data, Result>;
 
 /** The plain service functions: `get<Data, Result>('/server/area/operation')`. */
 export const get = plainFunction('GET');
@@ -67,19 +42,3 @@ export const post = plainFunction('POST');
  * with `emptied: false`.
  */
 export const postWhole = plainFunction('POST', true);
-
-type TableFunction<Endpoint extends ServiceEndpoint> = (
-  data?: Endpoint extends { transformRequest: (data: infer Data) => unknown } ? Data : object,
-  options?: CallOptions,
-) => Promise<
-  Endpoint extends { transformResponse: (reply: never) => infer Result } ? Awaited<Result> : ApiResponse
->;
-
-/** The same for endpoints that need headers, a time-out or another form of their data: a function for each entry. */
-export const createService = <Table extends Record<string, ServiceEndpoint>>(
-  table: Table,
-  options?: ServiceOptions,
-) =>
-  Object.fromEntries(
-    Object.entries(table).map(([name, endpoint]) => [name, endpointFunction(endpoint, options)]),
-  ) as { [Name in keyof Table]: TableFunction<Table[Name]> };

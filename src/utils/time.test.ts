@@ -1,25 +1,21 @@
-import { dateMinute, downTiming, Time, timeBefore } from './time';
+import { dateMinute, Time } from './time';
 
 const NOW = new Date(2026, 2, 5, 14, 30, 20, 700).getTime();
 const seconds = Math.floor(NOW / 1000);
 const [MINUTE, HOUR, DAY] = [60, 3600, 86400];
 
 test.each([
-  [59, '刚刚', '刚刚', '刚刚'],
-  [59 * MINUTE, '59分钟前', '59分钟前', '59分钟前'],
-  [HOUR, '1小时前', '13:30', '1小时前'],
-  [47 * HOUR, '1天前', '26/03/03', '1天前'],
-  [6 * DAY, '6天前', '26/02/27', '2026-02-27'],
-  [13 * DAY, '1周前', '26/02/20', '2026-02-20'],
-  [400 * DAY, '13月前', '25/01/29', '2025-01-29'],
-  [-60, undefined, undefined, '刚刚'],
-])('%d seconds ago', (ago, age, short, before) => {
+  [59, '刚刚', '刚刚'],
+  [59 * MINUTE, '59分钟前', '59分钟前'],
+  [HOUR, '1小时前', '13:30'],
+  [47 * HOUR, '1天前', '26/03/03'],
+  [6 * DAY, '6天前', '26/02/27'],
+  [13 * DAY, '1周前', '26/02/20'],
+  [400 * DAY, '13月前', '25/01/29'],
+  [-60, undefined, undefined],
+])('%d seconds ago', (ago, age, short) => {
   const time = String(seconds - ago);
-  expect([Time.getDateDiff, Time.todaySimplify, timeBefore].map(tell => tell(time, NOW))).toEqual([
-    age,
-    short,
-    before,
-  ]);
+  expect([Time.getDateDiff, Time.todaySimplify].map(tell => tell(time, NOW))).toEqual([age, short]);
 });
 
 test('a date that is missing leaves its place empty', () => {
@@ -49,10 +45,3 @@ test('an hour of today', () => {
   const [first, last] = Time.getHourTimes(9, NOW);
   expect([new Date(first * 1000).toTimeString().slice(0, 8), last - first]).toEqual(['09:00:00', 3599]);
 });
-
-test.each([
-  [90_061, '01天01小时01分01秒'],
-  [59, '00小时00分59秒'],
-  [40 * DAY, '40天00小时00分00秒'],
-  [0, '已结束'],
-])('%d seconds left', (left, text) => expect(downTiming(seconds + left, NOW).str).toBe(text));

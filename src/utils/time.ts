@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { twoDigits } from './twoDigits';
 
 /** A time of the server: Unix seconds, also as text. */
 export type ServerTime = number | string | null | undefined;
@@ -10,7 +9,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /** A missing time gives NaN, with which every comparison is false. */
-const milliseconds = (time: ServerTime) => Number.parseInt(`${time}000`, 10);
+export const milliseconds = (time: ServerTime) => Number.parseInt(`${time}000`, 10);
 
 const AGES: [number, (count: number) => string][] = [
   [30 * DAY, count => `${count}月前`],
@@ -65,33 +64,3 @@ const written = (format: string) => (time: ServerTime) =>
 export const dateTime = written('YYYY-MM-DD HH:mm:ss');
 export const dateMinute = written('YYYY-MM-DD HH:mm');
 export const dateMinuteInWords = written('YYYY年MM月DD日 HH:mm');
-
-/** How long ago that was, from three days on its date. */
-export function timeBefore(time: ServerTime, now: number): string {
-  const passed = now - milliseconds(time);
-  return passed >= 3 * DAY
-    ? dayjs(milliseconds(time)).format('YYYY-MM-DD')
-    : (Time.getDateDiff(time, now) ?? '刚刚');
-}
-
-interface Countdown {
-  str: string;
-  day?: number;
-  hour?: number;
-  minute?: number;
-  second?: number;
-}
-
-/** What is left until then, as text and in parts. */
-export function downTiming(end: ServerTime, now: number): Countdown {
-  const left = Time.nowSeconds(end, now);
-  if (!(left > 0)) return { str: '已结束' };
-  const [day, hour, minute, second] = [
-    Math.floor(left / 86400),
-    Math.floor(left / 3600) % 24,
-    Math.floor(left / 60) % 60,
-    left % 60,
-  ];
-  const clock = `${twoDigits(hour)}小时${twoDigits(minute)}分${twoDigits(second)}秒`;
-  return { str: `${day ? `${twoDigits(day)}天` : ''}${clock}`, day, hour, minute, second };
-}

@@ -6,7 +6,7 @@ export const AntTheme = {
   brand_primary_tap: antdTheme.brand_primary_tap,
 };
 
-/** The colours, spaces and text sizes that the app's root hands to its theme provider. */
+/** Colours, spaces and text sizes for a theme provider. */
 export const themeV2 = {
   colors: {
     black: '#121217',

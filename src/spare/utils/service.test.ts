@@ -1,5 +1,5 @@
-import { control } from '../../studio/control';
-import type { ApiResponse } from './apiResponse';
+import type { ApiResponse } from '@/utils/apiResponse';
+import { control } from '../../../studio/control';
 import { createService } from './service';
 
 const studio = process.env.STUDIO_WORLD ?? '';
