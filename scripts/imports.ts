@@ -95,6 +95,14 @@ const door = 'src/ui/index.ts';
 const passesOn = /^export (type )?\{[^}]*\} from '[^']+';$/gm;
 if (readFileSync(door, 'utf8').replace(passesOn, '').trim()) problems.push(`${door}: may only pass names on`);
 
+// React's compiler would read a `.value` while drawing, and make gestures anew whenever it has changed.
+for (const file of files) {
+  const code = readFileSync(file, 'utf8');
+  if (/\buseSharedValue\b/.test(code) && /\.value\b/.test(code)) {
+    problems.push(`${file}: a shared value is read by get() and written by set()`);
+  }
+}
+
 // The bundler puts the icons in the place of a package.
 const reached = new Set(['index', 'src/ui/kitIcons']);
 for (const module of reached) {

@@ -58,13 +58,13 @@ function Panel({ visible, title, popup, maskClosable, onClose, style, bodyStyle,
   const paddingBottom = useBottomSpace(0);
   const shown = useSharedValue(0);
   useEffect(() => {
-    shown.value = withTiming(visible ? 1 : 0, { duration: DURATION });
+    shown.set(withTiming(visible ? 1 : 0, { duration: DURATION }));
   }, [visible, shown]);
-  const fade = useAnimatedStyle(() => ({ opacity: shown.value }));
+  const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const move = useAnimatedStyle(() =>
     popup
-      ? { transform: [{ translateY: (1 - shown.value) * height }] }
-      : { opacity: shown.value, transform: [{ scale: 1.05 - 0.05 * shown.value }] },
+      ? { transform: [{ translateY: (1 - shown.get()) * height }] }
+      : { opacity: shown.get(), transform: [{ scale: 1.05 - 0.05 * shown.get() }] },
   );
   return (
     <>

@@ -63,38 +63,38 @@ export function ZoomGallery(props: ZoomGalleryProps) {
     maxPointers: 1,
     onActivate: () => {
       'worklet';
-      swipe.value = { from: position.value, axis: scale.value > 1 ? 'picture' : undefined };
+      swipe.set({ from: position.get(), axis: scale.get() > 1 ? 'picture' : undefined });
     },
     onUpdate: event => {
       'worklet';
-      const { from } = swipe.value;
+      const { from } = swipe.get();
       const [alongX, alongY] = [Math.abs(event.translationX), Math.abs(event.translationY)];
       if (alongX + alongY === 0) return;
-      const axis = swipe.value.axis ?? (alongY > alongX ? 'y' : 'x');
-      if (!swipe.value.axis) swipe.value = { from, axis };
+      const axis = swipe.get().axis ?? (alongY > alongX ? 'y' : 'x');
+      if (!swipe.get().axis) swipe.set({ from, axis });
       if (axis === 'picture') {
         x.set(x.get() + event.changeX);
         y.set(y.get() + event.changeY);
       } else if (axis === 'x') {
         const to = from - event.translationX / pageWidth;
         const beyond = Math.min(0, to) + Math.max(0, to - (count - 1));
-        position.value = to - beyond * 0.7;
+        position.set(to - beyond * 0.7);
       } else if (closes) {
-        down.value = Math.max(0, event.translationY);
+        down.set(Math.max(0, event.translationY));
       }
     },
     onDeactivate: event => {
       'worklet';
-      const { axis, from } = swipe.value;
+      const { axis, from } = swipe.get();
       if (axis === 'picture') return settle();
       if (axis === 'y') {
         if (closes && event.translationY > FAR_DOWN) scheduleOnRN(close);
-        else down.value = withTiming(0);
+        else down.set(withTiming(0));
         return;
       }
       const moved = -event.translationX / pageWidth;
       const page = pageAfterSwipe(from, moved, -event.velocityX / pageWidth, count);
-      position.value = withTiming(page, { duration: 220 });
+      position.set(withTiming(page, { duration: 220 }));
       scheduleOnRN(turnTo, page);
     },
   });
@@ -115,9 +115,9 @@ export function ZoomGallery(props: ZoomGalleryProps) {
   const moves = useSimultaneousGestures(zoom.pinch, pan);
   const gestures = useCompetingGestures(moves, longPress, useExclusiveGestures(zoom.doubleTap, tap));
 
-  const ground = useAnimatedStyle(() => ({ opacity: 1 - Math.min(0.7, down.value / view.height) }));
+  const ground = useAnimatedStyle(() => ({ opacity: 1 - Math.min(0.7, down.get() / view.height) }));
   const strip = useAnimatedStyle(() => ({
-    transform: [{ translateX: -position.value * pageWidth }, { translateY: down.value }],
+    transform: [{ translateX: -position.get() * pageWidth }, { translateY: down.get() }],
   }));
   return (
     <View style={StyleSheet.absoluteFill}>

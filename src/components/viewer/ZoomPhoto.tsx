@@ -29,7 +29,7 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
 
   const zoomed = useAnimatedStyle(() => ({
     transform: isCurrent
-      ? [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }]
+      ? [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }]
       : [{ translateX: 0 }, { translateY: 0 }, { scale: 1 }],
   }));
   return (

@@ -13,23 +13,23 @@ export function useZoom(view: Size) {
 
   const place = (toScale: number, toX: number, toY: number) => {
     'worklet';
-    const fitted = fitInto(view, picture.value);
-    scale.value = withTiming(toScale);
-    x.value = withTiming(keepInView(toX, fitted.width * toScale, view.width));
-    y.value = withTiming(keepInView(toY, fitted.height * toScale, view.height));
+    const fitted = fitInto(view, picture.get());
+    scale.set(withTiming(toScale));
+    x.set(withTiming(keepInView(toX, fitted.width * toScale, view.width)));
+    y.set(withTiming(keepInView(toY, fitted.height * toScale, view.height)));
   };
   /** Brings the picture back to where it may stay. */
   const settle = () => {
     'worklet';
-    place(Math.min(MAX_SCALE, Math.max(1, scale.value)), x.value, y.value);
+    place(Math.min(MAX_SCALE, Math.max(1, scale.get())), x.get(), y.get());
   };
 
   const pinch = usePinchGesture({
     onUpdate: event => {
       'worklet';
-      scale.value *= event.scaleChange;
-      x.value = offsetAfterZoom(x.value, event.focalX - view.width / 2, event.scaleChange);
-      y.value = offsetAfterZoom(y.value, event.focalY - view.height / 2, event.scaleChange);
+      scale.set(scale.get() * event.scaleChange);
+      x.set(offsetAfterZoom(x.get(), event.focalX - view.width / 2, event.scaleChange));
+      y.set(offsetAfterZoom(y.get(), event.focalY - view.height / 2, event.scaleChange));
     },
     onDeactivate: settle,
   });
@@ -39,7 +39,7 @@ export function useZoom(view: Size) {
     maxDistance: 10,
     onActivate: event => {
       'worklet';
-      if (scale.value > 1) return place(1, 0, 0);
+      if (scale.get() > 1) return place(1, 0, 0);
       const pointX = event.x - view.width / 2;
       const pointY = event.y - view.height / 2;
       place(

@@ -34,15 +34,15 @@ function Foldable() {
   const [height, setHeight] = useState(HEIGHT);
   const folded = useSharedValue(isCollapsed ? 1 : 0);
   useEffect(() => {
-    folded.value = withTiming(isCollapsed ? 1 : 0, FOLD);
+    folded.set(withTiming(isCollapsed ? 1 : 0, FOLD));
   }, [folded, isCollapsed]);
 
-  const room = useAnimatedStyle(() => ({ height: (1 - folded.value) * height }));
+  const room = useAnimatedStyle(() => ({ height: (1 - folded.get()) * height }));
   const slide = useAnimatedStyle(() => ({
-    opacity: 1 - folded.value,
-    transform: [{ translateX: -folded.value * width }],
+    opacity: 1 - folded.get(),
+    transform: [{ translateX: -folded.get() * width }],
   }));
-  const thumb = useAnimatedStyle(() => ({ opacity: folded.value }));
+  const thumb = useAnimatedStyle(() => ({ opacity: folded.get() }));
   // In no room at all a phone lays the bar out without a height, and it would never unfold again.
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     nativeEvent.layout.height > 0 && setHeight(nativeEvent.layout.height);

@@ -27,10 +27,10 @@ export const AvailabilityFilterToggle = memo(({ value, onChange }: Props) => {
   const index = availabilityFilterOptions.findIndex(({ key }) => key === shown);
   const position = useSharedValue(index);
   useEffect(() => {
-    position.value = slideTo(index);
+    position.set(slideTo(index));
   }, [index, position]);
   const slid = useAnimatedStyle(() => ({
-    transform: [{ translateX: position.value * AVAILABILITY_FILTER_ITEM_WIDTH }],
+    transform: [{ translateX: position.get() * AVAILABILITY_FILTER_ITEM_WIDTH }],
   }));
   const choose = (key: AvailabilityFilter) =>
     startTransition(() => {

@@ -18,7 +18,7 @@ interface Props {
 export const ModeBar = memo(({ mode, position, onChange }: Props) => {
   const [width, setWidth] = useState(0);
   const tabWidth = Math.max(0, width - 2 * MODE_TAB_PADDING) / modeTabs.length;
-  const slid = useAnimatedStyle(() => ({ transform: [{ translateX: position.value * tabWidth }] }));
+  const slid = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * tabWidth }] }));
   return (
     <View
       accessibilityRole="tablist"

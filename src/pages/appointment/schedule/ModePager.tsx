@@ -30,7 +30,7 @@ interface Props {
 /** One page a mode, side by side. All stay as the member left them; only the mode bar turns them. */
 export function ModePager({ mode, position, pages }: Props) {
   const slid = useAnimatedStyle(() => ({
-    transform: [{ translateX: `${(-100 * position.value) / modeTabs.length}%` }],
+    transform: [{ translateX: `${(-100 * position.get()) / modeTabs.length}%` }],
   }));
   return (
     <View ref={holdStill} style={styles.window}>

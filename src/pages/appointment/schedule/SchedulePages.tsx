@@ -88,7 +88,7 @@ export function SchedulePages(props: ScheduleProps) {
   }, [mode, todayColumn, scrollToItem]);
 
   const turnTo = (next: ScheduleMode) => {
-    position.value = slideTo(positionOf(next));
+    position.set(slideTo(positionOf(next)));
     onChangeMode(next);
   };
   const { courseTitleById } = lists;

@@ -48,7 +48,7 @@ export function useSyncedHorizontalScroll() {
   const actions = useMemo(() => {
     const largest = () => {
       'worklet';
-      return contentWidth.value - layoutWidth.value;
+      return contentWidth.get() - layoutWidth.get();
     };
     const moveBody = (offset: number) => {
       'worklet';
@@ -57,10 +57,10 @@ export function useSyncedHorizontalScroll() {
     };
     const endHeaderLead = () => {
       'worklet';
-      if (!headerDrivesBody.value) return;
+      if (!headerDrivesBody.get()) return;
       headerDrivesBody.set(false);
       // The last step may not have reached the body yet.
-      scrollTo(bodyRef, scrollX.value, 0, false);
+      scrollTo(bodyRef, scrollX.get(), 0, false);
     };
     const letBodyLead = () => {
       'worklet';
@@ -69,16 +69,16 @@ export function useSyncedHorizontalScroll() {
     };
     const showPendingColumn = () => {
       'worklet';
-      const column = pendingColumn.value;
-      if (!column || layoutWidth.value <= 0 || contentWidth.value <= 0) return;
+      const column = pendingColumn.get();
+      if (!column || layoutWidth.get() <= 0 || contentWidth.get() <= 0) return;
       pendingColumn.set(null);
-      moveBody(columnOffset(column, layoutWidth.value, contentWidth.value));
+      moveBody(columnOffset(column, layoutWidth.get(), contentWidth.get()));
     };
     const measure = (width: typeof layoutWidth, points: number) => {
       'worklet';
       width.set(points);
-      const offset = clampOffset(scrollX.value, largest());
-      if (offset !== scrollX.value) letBodyLead();
+      const offset = clampOffset(scrollX.get(), largest());
+      if (offset !== scrollX.get()) letBodyLead();
       moveBody(offset);
       showPendingColumn();
     };
@@ -122,7 +122,7 @@ export function useSyncedHorizontalScroll() {
   const bodyScrollHandler = useAnimatedScrollHandler({
     onBeginDrag: touchBody,
     onScroll: event => {
-      if (!headerDrivesBody.value) scrollX.set(clampOffset(event.contentOffset.x, largest()));
+      if (!headerDrivesBody.get()) scrollX.set(clampOffset(event.contentOffset.x, largest()));
     },
     onMomentumBegin: () => {
       headerDrivesBody.set(false);
@@ -146,18 +146,18 @@ export function useSyncedHorizontalScroll() {
         'worklet';
         headerDrivesBody.set(true);
         pendingColumn.set(null);
-        dragStart.set(scrollX.value + event.translationX);
+        dragStart.set(scrollX.get() + event.translationX);
       },
       onUpdate: event => {
         'worklet';
         headerDrivesBody.set(true);
         movedAt.set(Date.now());
-        scrollX.set(clampOffset(dragStart.value - event.translationX, largest()));
+        scrollX.set(clampOffset(dragStart.get() - event.translationX, largest()));
       },
       onDeactivate: event => {
         'worklet';
         // Browsers report the speed of the last move, however long the finger has rested since.
-        const speed = Date.now() - movedAt.value > REST ? 0 : Math.abs(event.velocityX);
+        const speed = Date.now() - movedAt.get() > REST ? 0 : Math.abs(event.velocityX);
         if (event.canceled || largest() <= 0 || speed < FLING_SPEED) {
           endHeaderLead();
           return;
@@ -176,19 +176,19 @@ export function useSyncedHorizontalScroll() {
   const headerPanGesture = usePanGesture(headerPan);
 
   useAnimatedReaction(
-    () => scrollX.value,
+    () => scrollX.get(),
     offset => {
-      if (headerDrivesBody.value) scrollTo(bodyRef, offset, 0, false);
+      if (headerDrivesBody.get()) scrollTo(bodyRef, offset, 0, false);
     },
   );
   useAnimatedReaction(
-    () => hintMask(scrollX.value, layoutWidth.value, contentWidth.value),
+    () => hintMask(scrollX.get(), layoutWidth.get(), contentWidth.get()),
     (next, last) => {
       if (next !== last) scheduleOnRN(setMask, next);
     },
   );
 
-  const headerContentStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.value }] }));
+  const headerContentStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.get() }] }));
 
   return useMemo(() => {
     const hint = { left: (mask & LEFT_HINT) !== 0, right: (mask & RIGHT_HINT) !== 0 };
