@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { SafeAreaView, StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
 import { SchedulePages } from '@/pages/appointment/schedule/SchedulePages';
+import type { ScheduleChoices } from '@/pages/appointment/schedule/ScheduleProps';
 import type { AppointmentCourse, AppointmentSession } from '@/pages/appointment/shared/api/records';
-import type { AvailabilityFilter, ScheduleMode } from '@/pages/appointment/shared/rules/scheduleRules';
 import { appointmentToday } from '@/pages/appointment/shared/time/time';
 
 interface Props {
@@ -16,11 +16,13 @@ interface Props {
 
 /** The schedule with the choices that the booking tab keeps for it. The last thing opened stands above it. */
 export function SchedulePage({ loggedIn = false, timeZone, ...lists }: Props) {
-  const [mode, onChangeMode] = useState<ScheduleMode>('day');
-  const [availability, onChangeAvailability] = useState<AvailabilityFilter>('all');
-  const [selectedDate, onSelectDate] = useState('');
-  const [courseId, onSelectCourse] = useState('');
-  const [teacherId, onSelectTeacher] = useState('');
+  const [choices, setChoices] = useState<ScheduleChoices>({
+    mode: 'day',
+    availability: 'all',
+    selectedDate: '',
+    courseId: '',
+    teacherId: '',
+  });
   const [opened, setOpened] = useState('');
   return (
     <SafeAreaView style={styles.page}>
@@ -34,16 +36,8 @@ export function SchedulePage({ loggedIn = false, timeZone, ...lists }: Props) {
           loggedIn={loggedIn}
           courseOptions={[]}
           teacherOptions={[]}
-          mode={mode}
-          onChangeMode={onChangeMode}
-          availability={availability}
-          onChangeAvailability={onChangeAvailability}
-          selectedDate={selectedDate}
-          onSelectDate={onSelectDate}
-          courseId={courseId}
-          onSelectCourse={onSelectCourse}
-          teacherId={teacherId}
-          onSelectTeacher={onSelectTeacher}
+          choices={choices}
+          onChoose={change => setChoices(now => ({ ...now, ...change }))}
           onOpenSession={(session, from) => setOpened(`${from}: ${session.id}`)}
           onOpenCourse={(course, sessions) => setOpened(`${course.id}: ${sessions.length}`)}
         />

@@ -6,8 +6,9 @@ import { standardOptions } from '@/components/screenOptions';
 import { useTime } from '@/components/useTime';
 import { StorePicker } from './pickers/StorePicker';
 import { SchedulePages } from './schedule/SchedulePages';
+import type { ScheduleChoices } from './schedule/ScheduleProps';
 import type { AppointmentCourse, AppointmentSession, AppointmentStore } from './shared/api/records';
-import type { AvailabilityFilter, ScheduleMode } from './shared/rules/scheduleRules';
+import type { ScheduleMode } from './shared/rules/scheduleRules';
 import { useLateBooking } from './shared/screen/lateBooking';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { appointmentToday } from './shared/time/time';
@@ -40,18 +41,22 @@ export default function AppointmentIndex() {
   const inView = useIsFocused();
   const { loggedIn, ensureLogin } = useAppointmentLogin();
 
-  const [mode, setMode] = useState<ScheduleMode>(() => resolveModeParam(params.mode));
-  const [availability, setAvailability] = useState<AvailabilityFilter>('all');
-  const [selectedDate, setSelectedDate] = useState(() => resolveDateParam(params.date));
-  const [courseId, setCourseId] = useState(() => String(params.filterCourseId ?? ''));
-  const [teacherId, setTeacherId] = useState(() => String(params.teacherId ?? ''));
+  const [choices, setChoices] = useState<ScheduleChoices>(() => ({
+    mode: resolveModeParam(params.mode),
+    availability: 'all',
+    selectedDate: resolveDateParam(params.date),
+    courseId: String(params.filterCourseId ?? ''),
+    teacherId: String(params.teacherId ?? ''),
+  }));
+  const choose = (change: Partial<ScheduleChoices>) => setChoices(now => ({ ...now, ...change }));
+  const { selectedDate } = choices;
 
   const tab = useTabData({
     inView,
     loggedIn,
     routeStoreId: String(params.storeId ?? ''),
     date: selectedDate,
-    week: mode === 'week',
+    week: choices.mode === 'week',
   });
   const { storeId, scheduleStoreId, selectStore } = tab;
   const reminder = useReminder(storeId, tab.context?.currentMember?.userId);
@@ -63,17 +68,12 @@ export default function AppointmentIndex() {
   if (today && today !== lastToday) {
     setLastToday(today);
     // A day that has gone by meanwhile is not what the member comes back for.
-    if (lastToday && selectedDate < today) setSelectedDate('');
+    if (lastToday && selectedDate < today) choose({ selectedDate: '' });
   }
 
   const chooseStore = (store: AppointmentStore) => {
-    setCourseId('');
-    setTeacherId('');
+    choose({ courseId: '', teacherId: '' });
     selectStore(store);
-  };
-  const selectDate = (date: string) => {
-    setSelectedDate(date);
-    if (reminder.failed) void reminder.reload();
   };
   const retry = () => {
     tab.retry();
@@ -99,8 +99,8 @@ export default function AppointmentIndex() {
       initialSession: session,
       returnMode,
       returnDate: selectedDate || today,
-      returnCourseId: courseId,
-      returnTeacherId: teacherId,
+      returnCourseId: choices.courseId,
+      returnTeacherId: choices.teacherId,
     });
   const openCourse = (course: AppointmentCourse, sessions: AppointmentSession[]) =>
     navigation.push('appointment/course', {
@@ -144,16 +144,11 @@ export default function AppointmentIndex() {
           loading={tab.loading || !tab.failed}
           courseOptions={tab.courseOptions}
           teacherOptions={tab.teacherOptions}
-          mode={mode}
-          onChangeMode={setMode}
-          availability={availability}
-          onChangeAvailability={setAvailability}
-          courseId={courseId}
-          onSelectCourse={setCourseId}
-          teacherId={teacherId}
-          onSelectTeacher={setTeacherId}
-          selectedDate={selectedDate}
-          onSelectDate={selectDate}
+          choices={choices}
+          onChoose={change => {
+            choose(change);
+            if (change.selectedDate && reminder.failed) void reminder.reload();
+          }}
           onOpenSession={openSession}
           onOpenCourse={openCourse}
         />

@@ -7,7 +7,7 @@ import { colors } from '@/config/colors';
 import { useLatest } from '@/utils/latest';
 import { ScheduleFilterPicker } from '../pickers/ScheduleFilterPicker';
 import type { AppointmentSession } from '../shared/api/records';
-import { modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
+import { type AvailabilityFilter, modeTabs, type ScheduleMode } from '../shared/rules/scheduleRules';
 import { CourseCatalogView } from './CourseCatalogView';
 import { DayScheduleView } from './DayScheduleView';
 import { ModeBar } from './ModeBar';
@@ -27,6 +27,7 @@ const positionOf = (mode: ScheduleMode) => modeTabs.findIndex(({ key }) => key =
 function useCallbacks(props: ScheduleProps) {
   const latestRef = useLatest(props);
   return useMemo(() => {
+    const choose: ScheduleProps['onChoose'] = change => latestRef.current.onChoose(change);
     const openFrom = (mode: ScheduleMode) => (session: AppointmentSession) =>
       latestRef.current.onOpenSession(session, mode);
     return {
@@ -38,14 +39,10 @@ function useCallbacks(props: ScheduleProps) {
       },
       openCourse: ((course, sessions) =>
         latestRef.current.onOpenCourse(course, sessions)) satisfies ScheduleProps['onOpenCourse'],
-      changeAvailability: (filter =>
-        latestRef.current.onChangeAvailability(filter)) satisfies ScheduleProps['onChangeAvailability'],
-      selectDate: (date: string) => latestRef.current.onSelectDate(date),
-      selectCourse: (id: string) => latestRef.current.onSelectCourse(id),
-      selectTeacher: (id: string) => latestRef.current.onSelectTeacher(id),
+      choose,
       shiftDate: (amount: number, unit: 'day' | 'week') => {
-        const { selectedDate, today, onSelectDate } = latestRef.current;
-        onSelectDate(shiftDate(selectedDate || today, amount, unit));
+        const { choices, today } = latestRef.current;
+        choose({ selectedDate: shiftDate(choices.selectedDate || today, amount, unit) });
       },
     };
   }, [latestRef]);
@@ -66,13 +63,15 @@ function useDateStrip(inView: boolean, index: number) {
 
 /** The body of the booking tab: the mode bar and a page for each mode. */
 export function SchedulePages(props: ScheduleProps) {
-  const { mode, onChangeMode, availability, loggedIn, loading = false } = props;
+  const { choices, loggedIn, loading = false } = props;
+  const { mode, availability, courseId, teacherId } = choices;
   // The lists follow a reply a moment later.
   const awaited = useDeferredValue(loading) || loading;
   const lists = useScheduleLists(props);
   // Until those of another store are there, the classes before it must not be booked in its name.
   const outgoing = lists.scheduleStoreId !== props.storeId;
   const callbacks = useCallbacks(props);
+  const { choose } = callbacks;
   const position = useSharedValue(positionOf(mode));
 
   const chosen = lists.dateOptions.findIndex(({ date }) => date === lists.date);
@@ -89,12 +88,12 @@ export function SchedulePages(props: ScheduleProps) {
 
   const turnTo = (next: ScheduleMode) => {
     position.set(slideTo(positionOf(next)));
-    onChangeMode(next);
+    choose({ mode: next });
   };
   const { courseTitleById } = lists;
   const filter = {
     availabilityFilter: availability,
-    onChangeAvailabilityFilter: callbacks.changeAvailability,
+    onChangeAvailabilityFilter: (filter: AvailabilityFilter) => choose({ availability: filter }),
     onShiftDate: callbacks.shiftDate,
     loading: awaited,
   };
@@ -123,13 +122,13 @@ export function SchedulePages(props: ScheduleProps) {
                       storeId={props.storeId}
                       courses={lists.courseOptionSource}
                       teachers={lists.teacherFilterSource}
-                      courseId={props.courseId}
-                      teacherId={props.teacherId}
-                      onSelectCourse={callbacks.selectCourse}
-                      onSelectTeacher={callbacks.selectTeacher}
+                      courseId={courseId}
+                      teacherId={teacherId}
+                      onSelectCourse={id => choose({ courseId: id })}
+                      onSelectTeacher={id => choose({ teacherId: id })}
                     />
                   }
-                  onSelectDate={callbacks.selectDate}
+                  onSelectDate={date => choose({ selectedDate: date })}
                   onOpenSession={callbacks.openSession.day}
                 />
               ),

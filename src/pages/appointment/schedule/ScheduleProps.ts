@@ -2,6 +2,18 @@ import type { AppointmentCourse, AppointmentSession, AppointmentTeacherOption } 
 import type { AvailabilityFilter, ScheduleMode } from '../shared/rules/scheduleRules';
 import type { InstantRange } from '../shared/time/time';
 
+/** What the member looks at. */
+export interface ScheduleChoices {
+  mode: ScheduleMode;
+  availability: AvailabilityFilter;
+  /** Empty for all. */
+  courseId: string;
+  /** The same. */
+  teacherId: string;
+  /** "YYYY-MM-DD"; empty for the store's today. */
+  selectedDate: string;
+}
+
 /** What the booking tab hands to `SchedulePages`, its body. The tab keeps the choices, so that they outlast a reload. */
 export interface ScheduleProps {
   storeId: string;
@@ -23,19 +35,8 @@ export interface ScheduleProps {
   courseOptions: AppointmentCourse[];
   teacherOptions: AppointmentTeacherOption[];
 
-  mode: ScheduleMode;
-  onChangeMode(mode: ScheduleMode): void;
-  availability: AvailabilityFilter;
-  onChangeAvailability(filter: AvailabilityFilter): void;
-  /** Empty for all. */
-  courseId: string;
-  onSelectCourse(courseId: string): void;
-  teacherId: string;
-  onSelectTeacher(teacherId: string): void;
-  /** "YYYY-MM-DD"; empty for the store's today. */
-  selectedDate: string;
-  onSelectDate(date: string): void;
-
+  choices: ScheduleChoices;
+  onChoose(change: Partial<ScheduleChoices>): void;
   /** `from` is the page to return to. */
   onOpenSession(session: AppointmentSession, from: ScheduleMode): void;
   onOpenCourse(course: AppointmentCourse, sessions: AppointmentSession[]): void;

@@ -31,8 +31,8 @@ const rangeTitle = (days: WeekDay[]) =>
 /** What the schedule pages show, each list worked out again only when something it is made of changes. */
 export function useScheduleLists(props: ScheduleProps) {
   const { courses = [], courseOptions, teacherOptions, today, loggedIn } = props;
-  const { courseId, teacherId, availability } = props;
-  const date = today && (props.selectedDate || today);
+  const { courseId, teacherId, availability, selectedDate } = props.choices;
+  const date = today && (selectedDate || today);
   const { locale } = useLocale();
 
   // A new reply is taken in beside what the member does.
