@@ -92,7 +92,7 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
   const confirmCancel = (booking: AppointmentBooking, quote: CancellationQuote) => {
     const { message, confirmLabel, expectedWillDeductOnCancel } = cancellationConfirmation(quote, tx);
     const bookingId = booking.id;
-    const cancel = (idempotencyKey: string) =>
+    const send = (idempotencyKey: string) =>
       appointmentService.cancel({
         storeId,
         bookingId,
@@ -105,13 +105,13 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
       {
         text: confirmLabel,
         style: 'destructive',
-        onPress: () => void once(bookingId, () => write('cancel', bookingId, cancel)),
+        onPress: () => void once(bookingId, () => write('cancel', bookingId, send)),
       },
     ]);
   };
 
   /** The terms always come from the booking as it is now. */
-  async function cancel({ id, sessionId }: AppointmentBooking) {
+  const cancel = async ({ id, sessionId }: AppointmentBooking) => {
     const found: { ask?: () => void } = {};
     await once(id, async () => {
       const reply = await appointmentService
@@ -131,7 +131,7 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
       found.ask = () => confirmCancel(booking, quote);
     });
     if (navigation.isFocused()) found.ask?.();
-  }
+  };
 
   async function checkIn(booking: AppointmentBooking) {
     const { id: bookingId, checkinPolicyText } = booking;
