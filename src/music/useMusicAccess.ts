@@ -25,16 +25,13 @@ export function useMusicAccess(userId: number): MusicAccess {
       { text: mt('viewMembership'), onPress: openMembership },
     ]);
 
-  async function require(key: MusicCapability) {
-    try {
-      await requireMusicRight(userId, key);
-    } catch (error) {
+  const require = (key: MusicCapability) =>
+    requireMusicRight(userId, key).catch((error: unknown) => {
       presentMusicErrorOnce(error, () =>
         error instanceof MusicRequestError ? toasts.fail(error.message) : explain(),
       );
       throw error;
-    }
-  }
+    });
 
   return { openMembership, explain, require };
 }
