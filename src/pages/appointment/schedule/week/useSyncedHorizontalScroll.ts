@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { type PanGestureConfig, usePanGesture } from 'react-native-gesture-handler';
 import type Animated from 'react-native-reanimated';
@@ -45,80 +45,53 @@ export function useSyncedHorizontalScroll() {
   const movedAt = useSharedValue(0);
   const [mask, setMask] = useState(0);
 
-  const actions = useMemo(() => {
-    const largest = () => {
-      'worklet';
-      return contentWidth.get() - layoutWidth.get();
-    };
-    const moveBody = (offset: number) => {
-      'worklet';
-      scrollX.set(offset);
-      scrollTo(bodyRef, offset, 0, false);
-    };
-    const endHeaderLead = () => {
-      'worklet';
-      if (!headerDrivesBody.get()) return;
-      headerDrivesBody.set(false);
-      // The last step may not have reached the body yet.
-      scrollTo(bodyRef, scrollX.get(), 0, false);
-    };
-    const letBodyLead = () => {
-      'worklet';
-      cancelAnimation(scrollX);
-      endHeaderLead();
-    };
-    const showPendingColumn = () => {
-      'worklet';
-      const column = pendingColumn.get();
-      if (!column || layoutWidth.get() <= 0 || contentWidth.get() <= 0) return;
-      pendingColumn.set(null);
-      moveBody(columnOffset(column, layoutWidth.get(), contentWidth.get()));
-    };
-    const measure = (width: typeof layoutWidth, points: number) => {
-      'worklet';
-      width.set(points);
-      const offset = clampOffset(scrollX.get(), largest());
-      if (offset !== scrollX.get()) letBodyLead();
-      moveBody(offset);
-      showPendingColumn();
-    };
-    const showColumn = (column: ColumnRequest) => {
-      'worklet';
-      letBodyLead();
-      pendingColumn.set(column);
-      showPendingColumn();
-    };
-    const touchBody = () => {
-      'worklet';
-      letBodyLead();
-      pendingColumn.set(null);
-    };
-    return {
-      largest,
-      endHeaderLead,
-      letBodyLead,
-      touchBody,
-      forScreen: {
-        onLayout: (event: LayoutChangeEvent) =>
-          scheduleOnUI(measure, layoutWidth, event.nativeEvent.layout.width),
-        onContentSizeChange: (width: number) => scheduleOnUI(measure, contentWidth, width),
-        scrollToItem: (index: number, step: number, width: number) =>
-          scheduleOnUI(showColumn, { index, step, width }),
-        scrollViewProps: {
-          horizontal: true,
-          bounces: false,
-          directionalLockEnabled: true,
-          overScrollMode: 'never' as const,
-          showsHorizontalScrollIndicator: false,
-          scrollEventThrottle: 16,
-          // Browsers report no begin of a drag.
-          onTouchStart: () => scheduleOnUI(letBodyLead),
-        },
-      },
-    };
-  }, [bodyRef, scrollX, layoutWidth, contentWidth, headerDrivesBody, pendingColumn]);
-  const { largest, endHeaderLead, letBodyLead, touchBody, forScreen } = actions;
-
+  const largest = () => {
+    'worklet';
+    return contentWidth.get() - layoutWidth.get();
+  };
+  const moveBody = (offset: number) => {
+    'worklet';
+    scrollX.set(offset);
+    scrollTo(bodyRef, offset, 0, false);
+  };
+  const endHeaderLead = () => {
+    'worklet';
+    if (!headerDrivesBody.get()) return;
+    headerDrivesBody.set(false);
+    // The last step may not have reached the body yet.
+    scrollTo(bodyRef, scrollX.get(), 0, false);
+  };
+  const letBodyLead = () => {
+    'worklet';
+    cancelAnimation(scrollX);
+    endHeaderLead();
+  };
+  const showPendingColumn = () => {
+    'worklet';
+    const column = pendingColumn.get();
+    if (!column || layoutWidth.get() <= 0 || contentWidth.get() <= 0) return;
+    pendingColumn.set(null);
+    moveBody(columnOffset(column, layoutWidth.get(), contentWidth.get()));
+  };
+  const measure = (width: typeof layoutWidth, points: number) => {
+    'worklet';
+    width.set(points);
+    const offset = clampOffset(scrollX.get(), largest());
+    if (offset !== scrollX.get()) letBodyLead();
+    moveBody(offset);
+    showPendingColumn();
+  };
+  const showColumn = (column: ColumnRequest) => {
+    'worklet';
+    letBodyLead();
+    pendingColumn.set(column);
+    showPendingColumn();
+  };
+  const touchBody = () => {
+    'worklet';
+    letBodyLead();
+    pendingColumn.set(null);
+  };
   const bodyScrollHandler = useAnimatedScrollHandler({
     onBeginDrag: touchBody,
     onScroll: event => {
@@ -133,46 +106,43 @@ export function useSyncedHorizontalScroll() {
   });
 
   // A gesture with another configuration would lose the finger that moves it.
-  const headerPan = useMemo(
-    (): PanGestureConfig => ({
-      activeOffsetX: SIDEWAYS,
-      failOffsetY: SIDEWAYS,
-      /** A finger on a gliding header stops it. */
-      onBegin: () => {
-        'worklet';
-        letBodyLead();
-      },
-      onActivate: event => {
-        'worklet';
-        headerDrivesBody.set(true);
-        pendingColumn.set(null);
-        dragStart.set(scrollX.get() + event.translationX);
-      },
-      onUpdate: event => {
-        'worklet';
-        headerDrivesBody.set(true);
-        movedAt.set(Date.now());
-        scrollX.set(clampOffset(dragStart.get() - event.translationX, largest()));
-      },
-      onDeactivate: event => {
-        'worklet';
-        // Browsers report the speed of the last move, however long the finger has rested since.
-        const speed = Date.now() - movedAt.get() > REST ? 0 : Math.abs(event.velocityX);
-        if (event.canceled || largest() <= 0 || speed < FLING_SPEED) {
-          endHeaderLead();
-          return;
-        }
-        const glide = { velocity: -event.velocityX, clamp: [0, largest()] as [number, number] };
-        scrollX.set(
-          withDecay(glide, finished => {
-            // Whoever stops a glide says itself who leads from there.
-            if (finished) endHeaderLead();
-          }),
-        );
-      },
-    }),
-    [letBodyLead, endHeaderLead, largest, headerDrivesBody, pendingColumn, dragStart, movedAt, scrollX],
-  );
+  const headerPan: PanGestureConfig = {
+    activeOffsetX: SIDEWAYS,
+    failOffsetY: SIDEWAYS,
+    /** A finger on a gliding header stops it. */
+    onBegin: () => {
+      'worklet';
+      letBodyLead();
+    },
+    onActivate: event => {
+      'worklet';
+      headerDrivesBody.set(true);
+      pendingColumn.set(null);
+      dragStart.set(scrollX.get() + event.translationX);
+    },
+    onUpdate: event => {
+      'worklet';
+      headerDrivesBody.set(true);
+      movedAt.set(Date.now());
+      scrollX.set(clampOffset(dragStart.get() - event.translationX, largest()));
+    },
+    onDeactivate: event => {
+      'worklet';
+      // Browsers report the speed of the last move, however long the finger has rested since.
+      const speed = Date.now() - movedAt.get() > REST ? 0 : Math.abs(event.velocityX);
+      if (event.canceled || largest() <= 0 || speed < FLING_SPEED) {
+        endHeaderLead();
+        return;
+      }
+      const glide = { velocity: -event.velocityX, clamp: [0, largest()] as [number, number] };
+      scrollX.set(
+        withDecay(glide, finished => {
+          // Whoever stops a glide says itself who leads from there.
+          if (finished) endHeaderLead();
+        }),
+      );
+    },
+  };
   const headerPanGesture = usePanGesture(headerPan);
 
   useAnimatedReaction(
@@ -190,10 +160,28 @@ export function useSyncedHorizontalScroll() {
 
   const headerContentStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scrollX.get() }] }));
 
-  return useMemo(() => {
-    const hint = { left: (mask & LEFT_HINT) !== 0, right: (mask & RIGHT_HINT) !== 0 };
-    return { ...forScreen, bodyRef, bodyScrollHandler, headerContentStyle, headerPanGesture, hint };
-  }, [forScreen, bodyRef, bodyScrollHandler, headerContentStyle, headerPanGesture, mask]);
+  return {
+    onLayout: (event: LayoutChangeEvent) =>
+      scheduleOnUI(measure, layoutWidth, event.nativeEvent.layout.width),
+    onContentSizeChange: (width: number) => scheduleOnUI(measure, contentWidth, width),
+    scrollToItem: (index: number, step: number, width: number) =>
+      scheduleOnUI(showColumn, { index, step, width }),
+    scrollViewProps: {
+      horizontal: true,
+      bounces: false,
+      directionalLockEnabled: true,
+      overScrollMode: 'never' as const,
+      showsHorizontalScrollIndicator: false,
+      scrollEventThrottle: 16,
+      // Browsers report no begin of a drag.
+      onTouchStart: () => scheduleOnUI(letBodyLead),
+    },
+    bodyRef,
+    bodyScrollHandler,
+    headerContentStyle,
+    headerPanGesture,
+    hint: { left: (mask & LEFT_HINT) !== 0, right: (mask & RIGHT_HINT) !== 0 },
+  };
 }
 
 export type SyncedHorizontalScroll = ReturnType<typeof useSyncedHorizontalScroll>;
