@@ -1,7 +1,7 @@
 import { now } from '../data/clock.ts';
 import { type Payment, payments } from '../data/payments.ts';
 import { carts } from '../data/shop/carts.ts';
-import { placed, readInvoice, receiver } from '../data/shop/checkout.ts';
+import { placeOrder } from '../data/shop/checkout.ts';
 import { coupons } from '../data/shop/coupons.ts';
 import { orders, UNPAID } from '../data/shop/orders.ts';
 import { freightFields, priceCart } from '../data/shop/pricing.ts';
@@ -48,22 +48,17 @@ const buy: Area = studio => {
 
   function create(call: Call) {
     const { buyer, lines, coupon, bill } = wanted(call);
-    const { data } = call;
-    const order = shop.place({
-      member: buyer,
+    const order = placeOrder(studio, call, {
       activity: 0,
       lines: lines.map(({ sku, num }) => ({ sku, num, price: sku.price })),
-      address: receiver(studio, buyer, data.address_id, lines),
       bill,
-      invoice: readInvoice(data.invoice),
-      message: text(data.message),
       onCancel: () => {
         if (coupon) coupon.used = false;
       },
     });
     if (coupon) coupon.used = true;
     cart.remove(buyer, line => lines.includes(line));
-    return placed(order);
+    return order;
   }
 
   /** What is to be paid, unless it is an order that can no longer be paid. */

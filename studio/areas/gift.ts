@@ -1,10 +1,9 @@
 import { now } from '../data/clock.ts';
-import { placed, receiver } from '../data/shop/checkout.ts';
+import { placeOrder } from '../data/shop/checkout.ts';
 import { type Grant, gifts } from '../data/shop/gifts.ts';
-import { orders } from '../data/shop/orders.ts';
 import { type Bill, cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money } from '../data/shop/values.ts';
-import { type Area, type Call, paged, Refusal, text } from '../studio.ts';
+import { type Area, type Call, paged, Refusal } from '../studio.ts';
 
 const gift: Area = studio => {
   const all = studio.use(gifts);
@@ -59,22 +58,17 @@ const gift: Area = studio => {
     },
     'POST /server/gift/create': call => {
       const { grant, bill } = priced(call);
-      const buyer = call.member();
-      const lines = [{ sku: grant.sku, num: 1, price: grant.sku.price }];
-      const order = studio.use(orders).place({
-        member: buyer,
+      const order = placeOrder(studio, call, {
         activity: 3,
         offer: grant,
-        lines,
+        lines: [{ sku: grant.sku, num: 1, price: grant.sku.price }],
         bill,
-        address: receiver(studio, buyer, call.data.address_id, lines),
-        message: text(call.data.message),
         onCancel: () => {
           grant.finished = 0;
         },
       });
       grant.finished = now();
-      return placed(order);
+      return order;
     },
   };
 };

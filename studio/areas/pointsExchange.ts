@@ -1,12 +1,12 @@
 import { auto, banners, heading, picture } from '../data/pages/blocks.ts';
-import { placed, readInvoice, receiver } from '../data/shop/checkout.ts';
+import { placeOrder } from '../data/shop/checkout.ts';
 import { goodsRecord, shopGoods, skuRecord } from '../data/shop/goods.ts';
 import { cashOf, coinsOf, type Exchange, exchanges, offeredRow } from '../data/shop/offers.ts';
 import { orders } from '../data/shop/orders.ts';
 import { cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money, round } from '../data/shop/values.ts';
 import { wallets } from '../data/wallets.ts';
-import { type Area, type Call, idList, paged, Refusal, text } from '../studio.ts';
+import { type Area, type Call, idList, paged, Refusal } from '../studio.ts';
 
 const MALL = {
   id: 30,
@@ -90,7 +90,7 @@ const pointsExchange: Area = studio => {
     const goods = round(sku.price * num);
     const cash = round(cashOf(exchange, sku) * num);
     const freight = freightOf([{ sku, num }], goods, card?.free_freight_choice === 1);
-    return { buyer, exchange, shelf, sku, num, cash, bill: plainBill(goods, freight, { cash, coins }) };
+    return { exchange, shelf, sku, num, cash, bill: plainBill(goods, freight, { cash, coins }) };
   }
 
   return {
@@ -117,20 +117,13 @@ const pointsExchange: Area = studio => {
       };
     },
     'POST /server/pointsExchange/create': call => {
-      const { buyer, exchange, shelf, sku, num, bill } = wanted(call);
-      const lines = [{ sku, num, price: sku.price, shelf }];
-      return placed(
-        shop.place({
-          member: buyer,
-          activity: 4,
-          offer: exchange,
-          lines,
-          bill,
-          address: receiver(studio, buyer, call.data.address_id, lines),
-          invoice: readInvoice(call.data.invoice),
-          message: text(call.data.message),
-        }),
-      );
+      const { exchange, shelf, sku, num, bill } = wanted(call);
+      return placeOrder(studio, call, {
+        activity: 4,
+        offer: exchange,
+        lines: [{ sku, num, price: sku.price, shelf }],
+        bill,
+      });
     },
 
     'GET /server/pointsmall/goodsList': ({ data }) => {

@@ -1,11 +1,11 @@
 import { now } from '../data/clock.ts';
-import { placed, readInvoice, receiver } from '../data/shop/checkout.ts';
+import { placeOrder } from '../data/shop/checkout.ts';
 import { goodsRecord } from '../data/shop/goods.ts';
 import { offeredRow, offeredSku, type Sale, sales } from '../data/shop/offers.ts';
 import { orders } from '../data/shop/orders.ts';
 import { cardOf, freightFields, freightOf, plainBill } from '../data/shop/pricing.ts';
 import { money, round, sum } from '../data/shop/values.ts';
-import { type Area, type Call, idList, paged, Refusal, text } from '../studio.ts';
+import { type Area, type Call, idList, paged, Refusal } from '../studio.ts';
 
 const isRunning = (sale: Sale) => !sale.off && sale.start < now() && now() <= sale.end;
 
@@ -84,7 +84,7 @@ const seckill: Area = studio => {
     const goods = round(price * num);
     const spared = cardOf(studio, buyer)?.free_freight_choice === 1;
     const freight = freightOf([{ sku, num }], goods, spared);
-    return { buyer, sale, shelf, sku, num, price, bill: plainBill(goods, freight) };
+    return { sale, shelf, sku, num, price, bill: plainBill(goods, freight) };
   }
 
   return {
@@ -100,20 +100,13 @@ const seckill: Area = studio => {
       };
     },
     'POST /server/seckillbuy/create': call => {
-      const { buyer, sale, shelf, sku, num, price, bill } = wanted(call);
-      const lines = [{ sku, num, price, shelf }];
-      return placed(
-        shop.place({
-          member: buyer,
-          activity: 2,
-          offer: sale,
-          lines,
-          bill,
-          address: receiver(studio, buyer, call.data.address_id, lines),
-          invoice: readInvoice(call.data.invoice),
-          message: text(call.data.message),
-        }),
-      );
+      const { sale, shelf, sku, num, price, bill } = wanted(call);
+      return placeOrder(studio, call, {
+        activity: 2,
+        offer: sale,
+        lines: [{ sku, num, price, shelf }],
+        bill,
+      });
     },
   };
 };

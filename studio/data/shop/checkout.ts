@@ -1,10 +1,10 @@
-import { type Member, Refusal, type Studio, text } from '../../studio.ts';
+import { type Call, type Member, Refusal, type Studio, text } from '../../studio.ts';
 import { type Address, addresses, PICK_UP } from './addresses.ts';
 import type { Sku } from './goods.ts';
-import type { Invoice, Order } from './orders.ts';
+import { type Draft, type Invoice, orders } from './orders.ts';
 
 /** Where an order goes: to an address of the member, or to the front desk when nothing is sent. */
-export function receiver(studio: Studio, member: Member, id: unknown, lines: { sku: Sku }[]): Address {
+function receiver(studio: Studio, member: Member, id: unknown, lines: { sku: Sku }[]): Address {
   if (lines.every(({ sku }) => sku.goods.sample.virtual) && Number(id) === PICK_UP.id) return PICK_UP;
   if (!Number(id)) throw new Refusal(1, '请选择收货地址');
   const address = studio.use(addresses).find(member, id);
@@ -14,7 +14,7 @@ export function receiver(studio: Studio, member: Member, id: unknown, lines: { s
   return address;
 }
 
-export function readInvoice(value: unknown): Invoice | undefined {
+function readInvoice(value: unknown): Invoice | undefined {
   if (typeof value !== 'object' || value === null) return undefined;
   const { type, company, tax_number } = value as Record<string, unknown>;
   const invoice = { type: Number(type), company: text(company), tax_number: text(tax_number) };
@@ -22,5 +22,19 @@ export function readInvoice(value: unknown): Invoice | undefined {
   return invoice;
 }
 
-/** What the checkout hands to the cashier. */
-export const placed = ({ id, sn, payment, state }: Order) => ({ id, sn, state, pay_sn: payment.pay_sn });
+/** Places what a checkout asks for. Answers with what it hands to the cashier. */
+export function placeOrder(
+  studio: Studio,
+  { data, member }: Call,
+  draft: Omit<Draft, 'member' | 'address' | 'invoice' | 'message'>,
+) {
+  const buyer = member();
+  const { id, sn, payment, state } = studio.use(orders).place({
+    ...draft,
+    member: buyer,
+    address: receiver(studio, buyer, data.address_id, draft.lines),
+    invoice: readInvoice(data.invoice),
+    message: text(data.message),
+  });
+  return { id, sn, state, pay_sn: payment.pay_sn };
+}
