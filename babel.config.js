@@ -3,6 +3,12 @@ const straightImports = require('./scripts/straightImports.cjs');
 
 const PHONES = ['android', 'ios'];
 
+/** Does the memoising of the app's own components. What it can't do ends the build and is named. */
+const reactCompiler = [
+  'babel-plugin-react-compiler',
+  { panicThreshold: 'all_errors', environment: { validateNoImpureFunctionsInRender: true } },
+];
+
 /** The phones' bundle is whole: `lazyScreen(() => import('x'))` and its like take the module from it without waiting. */
 const loadAtOnce = ({ types }) => ({
   visitor: {
@@ -25,15 +31,9 @@ module.exports = api => {
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
     overrides: [
       {
-        // React's compiler does the memoising of the app's own components. What it can't do ends the build and is named.
         test: file =>
           !testsPhones && /^src[\\/].*(?<!\.test)\.tsx?$/.test(path.relative(__dirname, file ?? '')),
-        plugins: [
-          [
-            'babel-plugin-react-compiler',
-            { panicThreshold: 'all_errors', environment: { validateNoImpureFunctionsInRender: true } },
-          ],
-        ],
+        plugins: [reactCompiler],
       },
       {
         // A table of components costs nothing until one of them is drawn: each is loaded on its first use.
@@ -46,3 +46,5 @@ module.exports = api => {
     ],
   };
 };
+
+module.exports.reactCompiler = reactCompiler;
