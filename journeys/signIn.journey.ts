@@ -252,6 +252,9 @@ test('one who does not sign in again is back where guests can be, after one ques
     await open(app, 'user/address/list');
     await open(app, 'user/bindPhone');
     await arrived(app, 'user/bindPhone');
+    // The list of countries doesn't stay in the way of the sign-in.
+    await button(app, '中国大陆 +86').click();
+    await told(app, '确定');
     await signOut(app, 'invalidateSession');
     await field(app, '密码').waitFor();
     await tapBack(app);

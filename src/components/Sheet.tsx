@@ -6,8 +6,7 @@ import BottomSheet, {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, TextInput, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { tx } from '@/i18n/tx';
@@ -31,7 +30,7 @@ interface SheetProps {
 }
 
 /**
- * Slides up over everything and closes by a pull, a press beside it, the back button or when its screen is left.
+ * Slides up over everything and closes by a pull, a press beside it or the back button.
  * Lists in it are a `BottomSheetFlatList`.
  */
 export function Sheet({ open, ...props }: SheetProps) {
@@ -52,7 +51,6 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
   const styles = useStyles();
   const { muted } = useLook();
   const paddingBottom = useBottomSpace(height ? 0 : 16);
-  const navigation = use(NavigationContext);
   const panel = useRef<BottomSheet>(null);
   const latest = useLatest({ open, onClose });
   const animation = useBottomSheetTimingConfigs({ duration: 250, easing: Easing.out(Easing.cubic) });
@@ -62,7 +60,6 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
     if (open) panel.current?.snapToIndex(0);
     else panel.current?.close();
   }, [open]);
-  useEffect(() => navigation?.addListener('blur', () => latest.current.onClose()), [navigation, latest]);
 
   const head = (
     <View style={styles.head}>

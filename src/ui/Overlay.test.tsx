@@ -91,7 +91,7 @@ test('whatever opens has the focus to itself, and gives it back', async () => {
   }
 });
 
-test('the back button closes what opened last, and leaves alone what is open on a covered screen', async () => {
+test('the back button closes what opened last; what is open on a screen closes as that is left', async () => {
   const said: string[] = [];
   const open = (name: string) => (
     <Overlay title={name} onClose={() => said.push(name)}>
@@ -102,7 +102,14 @@ test('the back button closes what opened last, and leaves alone what is open on 
     useBackButton(true, () => said.push('screen'));
     return null;
   }
-  const covered = { isFocused: () => false } as NavigationProp<ParamListBase>;
+  let leaveScreen = () => {};
+  const covered = {
+    isFocused: () => false,
+    addListener: (_: 'blur', leave: () => void) => {
+      leaveScreen = leave;
+      return nothing;
+    },
+  } as unknown as NavigationProp<ParamListBase>;
   const { update, find } = draw(<Provider>{null}</Provider>);
   const show = (overlays: ReactNode) =>
     update(
@@ -116,5 +123,6 @@ test('the back button closes what opened last, and leaves alone what is open on 
   await back();
   show(<NavigationContext value={covered}>{open('covered')}</NavigationContext>);
   await back();
-  expect(said).toEqual(['two', 'screen']);
+  leaveScreen();
+  expect(said).toEqual(['two', 'screen', 'covered']);
 });

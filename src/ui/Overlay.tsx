@@ -7,6 +7,7 @@ import { useBackButton } from '@/components/useBackButton';
 import { txOptional } from '@/i18n/tx';
 import { screenReader } from '@/platform/screenReader';
 import { DarkGround } from '@/theme/look';
+import { useLatest } from '@/utils/latest';
 import { cover, useTop } from './covers';
 
 interface OverlayProps {
@@ -23,12 +24,18 @@ interface OverlayProps {
 
 /**
  * Lies over the screens: sheets, dialogs, menus and pictures. It takes the focus, keeps all that is below out of reach,
- * and gives the focus back.
+ * and gives the focus back. It closes when its screen is left, as for a sign-in that has expired.
  */
 export function Overlay(props: OverlayProps) {
   const dark = use(DarkGround);
   const navigation = use(NavigationContext);
-  useBackButton(props.open ?? true, props.onClose);
+  const { open = true, onClose } = props;
+  const latest = useLatest(onClose);
+  useBackButton(open, onClose);
+  useEffect(
+    () => (open ? navigation?.addListener('blur', () => latest.current()) : undefined),
+    [open, navigation, latest],
+  );
   return (
     <Portal>
       <NavigationContext value={navigation}>
