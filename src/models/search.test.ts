@@ -16,6 +16,17 @@ test('keeps each keyword once, newest first, also when several are added at once
   expect(localStorage.getItem('search_history')).toBe('[{"value":"足尖鞋"},{"value":"舞裙"}]');
 });
 
+test('nobody sees what another member has searched', async () => {
+  const signIn = (id?: number) =>
+    store.dispatch({ type: 'user/_self', payload: { ...store.getState().user.self, id } });
+  await signIn(7);
+  await store.dispatch({ type: 'search/add', payload: { value: '足尖鞋' } });
+  expect(await history()).toEqual([{ value: '足尖鞋' }]);
+  await signIn(8);
+  expect(await history()).toBeNull();
+  await signIn();
+});
+
 test('a cleared or unreadable history starts anew', async () => {
   await store.dispatch({ type: 'search/clear' });
   expect(await history()).toBeNull();

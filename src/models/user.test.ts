@@ -94,12 +94,24 @@ test('the phone forgets the member before the studio has answered, and tells it 
   await done;
 });
 
-test('a sign-in that the phone cannot keep is no success', async () => {
+test('a sign-in that the phone cannot keep is no success, and leaves no profile to an earlier one', async () => {
   const alert = jest.spyOn(window, 'alert').mockImplementation();
-  const write = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('存储空间不足'));
+  const { set } = keyValue;
+  const write = jest
+    .spyOn(keyValue, 'set')
+    .mockImplementation((key, text) =>
+      key === 'token' ? Promise.reject(new Error('存储空间不足')) : set(key, text),
+    );
   expect(await signIn()).toMatchObject([{ code: 999 }]);
   expect(alert).toHaveBeenCalledWith('存储空间不足');
   write.mockRestore();
+  expect(await keyValue.get('user_info')).toBeNull();
+});
+
+test('who is no longer signed in as they confirm it deletes no account', async () => {
+  const told: ApiResponse[] = [];
+  await dispatch({ type: 'user/destroy', callback: reply => told.push(reply) });
+  expect(told).toMatchObject([{ code: 10005, msg: '登录已失效，请重新登录' }]);
 });
 
 test('the start takes up the stored sign-in, and leaves what it cannot read', async () => {
@@ -139,6 +151,13 @@ test('a sign-in that cannot be read for a moment is taken up all the same, and n
   await dispatch({ type: 'user/initUserinfoStorage' });
   again.mockRestore();
   expect(user().login).toBe(true);
+});
+
+test('a sign-in that cannot be written for a moment is kept all the same', async () => {
+  const write = jest.spyOn(keyValue, 'set').mockRejectedValueOnce(new Error('locked'));
+  expect(await signIn()).toMatchObject([{ code: 0 }]);
+  write.mockRestore();
+  expect(await keyValue.get('token')).not.toBeNull();
 });
 
 test('a start with a full phone keeps the sign-in', async () => {
@@ -236,18 +255,22 @@ test.each([
 ])('what the phone keeps of a member goes with the account when its deletion %s', async (_, fault) => {
   await dispatch({ type: 'user/register', payload: await newMember() });
   const id = user().self.id ?? 0;
-  const gone = [memberKeys.musicLibrary(id), memberKeys.musicPlaylists(id)];
+  const gone = [
+    memberKeys.musicLibrary(id),
+    memberKeys.musicPlaylists(id),
+    memberKeys.searchHistory(id),
+    memberKeys.searchHistory(0),
+  ];
   const others = [memberKeys.musicLibrary(id * 10 + 1), 'location'];
-  for (const key of [...gone, ...others]) await keyValue.set(key, '{}');
+  for (const key of [...gone, ...others]) await keyValue.set(key, '[]');
   await keyValue.set('lessonPlaces', JSON.stringify({ [`${id}_7`]: {}, [`${id}1_7`]: {} }));
-  await dispatch({ type: 'search/add', payload: { value: '足尖鞋' } });
   if ('path' in fault) await control(studio, { fault });
   await dispatch({ type: 'user/destroy' });
   await control(studio, { clearFaults: true });
   await dispatch({ type: 'user/self' });
   await settle();
-  const kept = await Promise.all([...gone, 'search_history', ...others].map(key => keyValue.get(key)));
-  expect(kept).toEqual([null, null, 'null', '{}', '{}']);
+  const kept = await Promise.all([...gone, ...others].map(key => keyValue.get(key)));
+  expect(kept).toEqual([null, null, null, null, '[]', '[]']);
   expect(await keyValue.get('lessonPlaces')).toBe(`{"${id}1_7":{}}`);
 });
 

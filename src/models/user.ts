@@ -79,7 +79,13 @@ const slice = forEveryone(
   createSlice('user', initial, {
     _assetsInfo(state: typeof initial, assets: AssetsInfo) {
       const card = (assets.member_card?.member_card_user_id ?? 0) > 0 ? assets.member_card : null;
-      return { ...state, assetsInfo: { ...assets, member_card: card }, hasMemberCard: card !== null };
+      // A new member's figures can come as null.
+      const known = Object.fromEntries(Object.entries(assets).filter(([, value]) => value !== null));
+      return {
+        ...state,
+        assetsInfo: { ...noAssets, ...known, member_card: card },
+        hasMemberCard: card !== null,
+      };
     },
   }),
   'phoneAreaList',
@@ -208,7 +214,7 @@ async function endDeletion(): Promise<void> {
 
 /** The sign-in goes with the account, so it tells whether that is gone, if it was still good before. */
 async function destroyOnce(member?: number, token?: string, payload?: object): Promise<ApiResponse> {
-  if (leaving !== token) {
+  if (!token || leaving !== token) {
     const known = await userService.self();
     if (!succeeded(known)) return known;
   }
@@ -226,28 +232,27 @@ async function destroyOnce(member?: number, token?: string, payload?: object): P
 }
 
 /** The phone's key store can fail for a moment: the member is asked to sign in again only if it goes on. */
-async function readSignIn(): Promise<string | null> {
+async function patiently<Result>(run: () => Promise<Result>): Promise<Result> {
   for (const pause of [100, 400]) {
     try {
-      return await storage.get('token');
+      return await run();
     } catch {
       await new Promise(done => setTimeout(done, pause));
     }
   }
-  return storage.get('token').catch(() => null);
+  return run();
 }
 
 /** What the phone keeps of a member goes with their account. */
-async function forgetAccount({ id }: Pick<UserSelf, 'id'>, put: Ops['put']): Promise<void> {
+async function forgetAccount(id?: number): Promise<void> {
   if (id) await forgetMember(id);
-  await put.resolve({ type: 'search/clear' }).catch(() => undefined);
   await endDeletion();
 }
 
 /** A sign-in has ended by itself: with the account, if the member had asked to delete that and no answer came. */
-async function forgetIfDeleted(put: Ops['put']): Promise<void> {
+async function forgetIfDeleted(): Promise<void> {
   const id = await readStored(DELETING).catch(() => null);
-  if (typeof id === 'number') await forgetAccount({ id }, put);
+  if (typeof id === 'number') await forgetAccount(id);
 }
 
 export const user = createModel(slice, {
@@ -260,7 +265,7 @@ export const user = createModel(slice, {
   editPayPasswordByForget: writePayPassword(userService.editPayPasswordByForget),
 
   async initUserinfoStorage({ callback }: EffectAction<undefined, string | null>, ops: Ops): Promise<void> {
-    const text = await readSignIn();
+    const text = await patiently(() => storage.get('token')).catch(() => null);
     const record = readRecord<UserToken>(text, 'access_token');
     if (record) {
       // Until the studio has answered, and without a network, the member is who they were.
@@ -272,7 +277,7 @@ export const user = createModel(slice, {
         ops.put({ type: 'virtualOrder/purchased' });
       } else if (whose.code === SIGN_IN_ENDED) {
         await storage.remove('token').catch(() => undefined);
-        await forgetIfDeleted(ops.put);
+        await forgetIfDeleted();
       }
     }
     callback?.(text);
@@ -341,12 +346,14 @@ export const user = createModel(slice, {
     // Of two sign-ins on their way the first one counts: the phone must not keep the other.
     if (!ops.changeMember()) return callback?.(failure(CANCELLED, '请求已取消'));
     try {
-      await storage.setUserInfo(reply.result);
-      await storage.set('token', payload);
+      // An unreadable sign-in can be there still: it must not find another member's profile at the next start.
+      await storage.removeUserInfo();
+      await patiently(() => storage.set('token', payload));
     } catch (error) {
       systemAlert(error instanceof Error ? error.message : String(error));
       return callback?.(failure(NO_REPLY, SIGN_IN_FAILED));
     }
+    await storage.setUserInfo(reply.result).catch(() => undefined);
     void endDeletion();
     enter(payload, reply.result, ops.put);
     await ops.put.resolve({ type: 'virtualOrder/purchased' }).catch(() => undefined);
@@ -364,7 +371,7 @@ export const user = createModel(slice, {
 
   async invalidateSession(_action: EffectAction, { put }: Ops): Promise<void> {
     await put.resolve({ type: 'user/userLogoutSuccessAfter' });
-    await forgetIfDeleted(put);
+    await forgetIfDeleted();
   },
 
   async userLogoutSuccessAfter({ response }: { response?: ApiResponse }, ops: Ops): Promise<void> {
@@ -378,7 +385,7 @@ export const user = createModel(slice, {
     );
     if (reply.code === 0) {
       await put.resolve({ type: 'user/invalidateSession' });
-      await forgetAccount(self, put);
+      await forgetAccount(self.id);
     }
     callback?.(reply);
   },

@@ -9,6 +9,8 @@ export const memberKeys = {
   musicPlaylists: (member: number) => `music-playlists-v1:${member}`,
   musicRights: (member: number) => `music-rights-v1:${member}`,
   musicCacheMode: (member: number) => `music-cache-mode-v1:${member}`,
+  /** 0 stands for all guests. */
+  searchHistory: (member: number) => (member ? `search_history:${member}` : 'search_history'),
 };
 
 /** Records that hold entries of several members, named by `memberEntry`. */
@@ -37,6 +39,8 @@ export async function forgetMember(member: number): Promise<void> {
   await Promise.allSettled([
     files.remove(`${files.documents}/${musicFolder(member)}`),
     ...Object.values(memberKeys).map(keyOf => storage.remove(keyOf(member))),
+    // They may have searched before they signed in.
+    storage.remove(memberKeys.searchHistory(0)),
     ...SHARED.map(key => changeStored(key, others)),
   ]);
 }
