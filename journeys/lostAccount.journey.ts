@@ -17,6 +17,9 @@ async function enterCode(app: App, label = '请输入短信验证码') {
     .fill(smsCodes.at(-1)?.code ?? '');
 }
 
+const withWechat = async (app: App) =>
+  (await ask<{ wechat_open: object | null }>(app, 'user/self')).result.wechat_open ? 1 : 0;
+
 async function fill({ page }: App, texts: Record<string, string>) {
   for (const [name, text] of Object.entries(texts))
     await page.getByPlaceholder(name, { exact: true }).fill(text);
@@ -80,6 +83,30 @@ playLostAnswers('account', [
     send: app => button(app, '确认更换').click(),
     held: letsIn({ ...SAMPLE, username: '13712345678', password: 'tendu5678' }),
     done: app => arrived(app, 'User'),
+  },
+  {
+    does: 'WeChat is bound',
+    path: 'bindWechat',
+    async open(app) {
+      await toMe(app);
+      await open(app, 'user/relation');
+    },
+    send: app => button(app, /^微信/).click(),
+    held: withWechat,
+    done: app => told(app, '已绑定'),
+  },
+  {
+    does: 'WeChat is unbound',
+    path: 'unbindWechat',
+    async open(app) {
+      await ask(app, 'user/bindWechat', { wechat_openid: 'o-1', wechat: { openid: 'o-1' } });
+      await toMe(app);
+      await open(app, 'user/relation');
+      await told(app, '已绑定');
+    },
+    send: app => button(app, /^微信/).click(),
+    held: withWechat,
+    done: app => button(app, /^微信.*去绑定/).waitFor(),
   },
   {
     does: 'a first points password is set',

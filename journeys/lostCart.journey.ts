@@ -8,6 +8,9 @@ const last = (app: App, name: string) => button(app, name).last();
 /** The lines of the cart. */
 const inCart = async (app: App) => (await ask<{ list: object[] }>(app, 'cart/list', {})).result.list.length;
 
+const addresses = async (app: App) =>
+  (await ask<{ list: { truename: string; is_default: number }[] }>(app, 'address/list')).result.list;
+
 playLostAnswers('cart, favourites and addresses', [
   {
     does: 'goods go into the cart',
@@ -50,6 +53,29 @@ playLostAnswers('cart, favourites and addresses', [
     send: app => last(app, '保存').click(),
     held: rows('address/list'),
     done: app => arrived(app, 'user/address/list'),
+  },
+  {
+    does: 'an address is changed',
+    path: 'address/edit',
+    async open(app) {
+      await open(app, 'user/address/list');
+      await button(app, '编辑').first().click();
+      await app.page.getByLabel('收货人：').fill('周雨');
+    },
+    send: app => last(app, '保存').click(),
+    held: async app => (await addresses(app)).filter(address => address.truename === '周雨').length,
+    done: app => arrived(app, 'user/address/list'),
+  },
+  {
+    does: 'another address is the usual one',
+    path: 'setDefault',
+    open: app => open(app, 'user/address/list'),
+    send: app => app.page.getByRole('checkbox', { checked: false }).click(),
+    held: async app => (await addresses(app)).findIndex(address => address.is_default === 1),
+    async done(app) {
+      await app.page.getByRole('checkbox', { name: '设为默认' }).waitFor();
+      await app.page.getByRole('checkbox').last().and(app.page.locator('[aria-checked=true]')).waitFor();
+    },
   },
   {
     does: 'an address is deleted',

@@ -102,6 +102,21 @@ playLostAnswers('community', [
     },
   },
   {
+    does: 'a comment is liked',
+    path: 'checkinMicroblogComment/favorit',
+    async open(app) {
+      await ask(app, 'checkinMicroblogComment/release', { microblog_id: 5001, content: '窗边的光真好' });
+      await openComments(app);
+    },
+    send: app => button(app, '点赞 0').click(),
+    async held(app) {
+      const path = 'checkinMicroblogComment/list?microblog_id=5001';
+      const { list } = (await ask<{ list: { is_favorit: number }[] }>(app, path)).result;
+      return list.filter(comment => comment.is_favorit).length;
+    },
+    done: app => button(app, '点赞 1').waitFor(),
+  },
+  {
     does: 'a comment is deleted',
     path: 'checkinMicroblogComment/del',
     async open(app) {

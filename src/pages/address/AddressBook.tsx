@@ -13,7 +13,7 @@ import { type AddressRecord, addressService } from '@/services/address';
 import { type ApiResponse, succeeded } from '@/utils/apiResponse';
 import { addressText } from '@/utils/places';
 import { toasts } from '@/utils/toasts';
-import { removeAddress } from './removeAddress';
+import { makeDefault, removeAddress } from './writes';
 
 interface Props {
   /** The routes of the forms. */
@@ -57,7 +57,7 @@ export function AddressBook({ family, isOverseas, onChoose }: Props) {
             idcard={item.idcard}
             is_default={item.is_default}
             onAddressChecked={onChoose}
-            onChangeDefault={id => void write(id, () => addressService.setDefault({ id }))}
+            onChangeDefault={id => void write(id, () => makeDefault(id))}
             onEdit={id => navigation.push(`${family}/edit`, { id, updateListRow, isOverseas })}
             onDel={id => askToDelete(() => void write(id, () => removeAddress(id)))}
           />

@@ -6,7 +6,7 @@ import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { addressService } from '@/services/address';
 import { AddressEditor } from './AddressEditor';
-import { removeAddress } from './removeAddress';
+import { changeAddress, removeAddress } from './writes';
 
 export const screenProps = { options: standardOptions() };
 
@@ -21,7 +21,7 @@ export default function KnownAddress() {
           <AddressEditor
             initial={address}
             isOverseas={isOverseas}
-            save={form => addressService.edit({ id, ...form })}
+            save={form => changeAddress(id, form)}
             remove={() => removeAddress(id)}
             onDone={() => updateListRow?.(id)}
           />

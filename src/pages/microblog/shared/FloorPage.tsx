@@ -12,12 +12,12 @@ import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import type { CommentFloor, NoteReply } from '@/services/noteComments';
 import { useStore } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { type NoteKind, noteFamilies } from './families';
 import { RemarkRow } from './RemarkRow';
 import { RemarkView } from './RemarkView';
-import { answeredIn } from './remarks';
+import { answeredIn, turnLike } from './remarks';
 import { SendBar } from './SendBar';
 import { useTalk } from './useTalk';
 import { withLike } from './withLike';
@@ -101,13 +101,12 @@ function FloorHead({ kind, floor, onLiked, noteId, onEndAt }: HeadProps) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
-  const { comments, noteRoute } = noteFamilies[kind];
-  const { id, is_favorit } = floor;
+  const { noteRoute } = noteFamilies[kind];
   const [like] = useWrite(async () => {
     if (!ensureLogin()) return;
-    const reply = await comments[is_favorit ? 'cancelFavorit' : 'favorit']({ id });
-    if (succeeded(reply)) onLiked(!is_favorit);
-    else toasts.fail(reasonOf(reply));
+    const reply = await turnLike(kind, floor);
+    if (succeeded(reply)) onLiked(!floor.is_favorit);
+    else toasts.notDone(reply);
   });
   return (
     <View onLayout={({ nativeEvent: { layout } }) => onEndAt(layout.y + layout.height)} style={styles.head}>

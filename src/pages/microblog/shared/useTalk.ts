@@ -6,11 +6,12 @@ import { useWrite, useWriteEach } from '@/components/useWrite';
 import type { NoteComment, NoteReply } from '@/services/noteComments';
 import type { PagedList } from '@/store/held';
 import { useMemberId } from '@/store/hooks';
-import { type ApiResponse, mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, mapResult, succeeded } from '@/utils/apiResponse';
 import { listOf } from '@/utils/listOf';
 import { addOnce, removeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 import { type NoteKind, noteFamilies } from './families';
+import { readRemark, turnLike } from './remarks';
 
 /** What someone has said: a comment, or a reply under one. */
 export type Remark = NoteComment | NoteReply;
@@ -113,23 +114,23 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
     onChange(1);
   });
 
+  const floorOf = (id: number, row: Remark) => {
+    const floor_id = floorId ?? (id === row.id ? undefined : row.id);
+    return floor_id ? { microblog_id: noteId, floor_id } : undefined;
+  };
+
   const like = useWriteEach(async (id, { remark, row }: Place) => {
     if (!ensureLogin()) return;
-    const reply = await comments[remark.is_favorit ? 'cancelFavorit' : 'favorit']({ id });
-    if (!succeeded(reply)) toasts.fail(reasonOf(reply));
+    const reply = await turnLike(kind, remark, floorOf(id, row));
+    if (!succeeded(reply)) toasts.notDone(reply);
     await refreshRow(row.id);
   });
 
   const remove = useWriteEach(async (id, { row }: Place) => {
     if (!ensureLogin()) return;
-    const under = floorId ?? (id === row.id ? undefined : row.id);
     const reply = await removeOnce(
       () => comments.del({ id }),
-      async () => {
-        const query = { ids: [id], ...(under && { microblog_id: noteId, floor_id: under }) };
-        const left: ApiResponse<PagedList<Remark>> = await comments[under ? 'subList' : 'list'](query);
-        return mapResult(left, page => listOf(page.list).length > 0);
-      },
+      () => readRemark(kind, id, floorOf(id, row)),
     );
     if (!succeeded(reply)) return toasts.notDone(reply);
     setTarget(now => (now?.remark.id === id || now?.row.id === id ? undefined : now));
