@@ -1,4 +1,4 @@
-import { getPhoneCountryCode, withPhoneCountryCode } from './phoneArea';
+import { getPhoneCountryCode, plainPhone, withPhoneCountryCode } from './phoneArea';
 
 const areas = [
   { name: '马来西亚', area: 'MY', code: '+60' },
@@ -15,6 +15,14 @@ test.each([
   ['US', [], '86'],
   [undefined, areas, '86'],
 ])('the calling code of %s', (area, list, code) => expect(getPhoneCountryCode(list, area)).toBe(code));
+
+test.each([
+  ['+86 138 0000-0000', '86', '13800000000'],
+  ['(415) 555-0100', '1', '4155550100'],
+  ['+65 8123 4567', '86', '+6581234567'],
+])('%s with the code %s is the number %s', (typed, code, phone) =>
+  expect(plainPhone(typed, code)).toBe(phone),
+);
 
 test('a form sends the code, never the area', () =>
   expect(withPhoneCountryCode({ phone_area: 'MY', username: '123456' }, areas)).toEqual({

@@ -26,6 +26,12 @@ export function getPhoneCountryCode(areas: readonly PhoneArea[] = [], area?: str
   return /^\+?(\d{1,3})$/.exec(code)?.[1] ?? knownCodes[letters] ?? DEFAULT_PHONE_COUNTRY_CODE;
 }
 
+/** The number alone: phones fill in their own as "+86 138 0000 0000". */
+export function plainPhone(typed: string, countryCode: string): string {
+  const phone = typed.replace(/[\s()-]/g, '');
+  return phone.startsWith(`+${countryCode}`) ? phone.slice(countryCode.length + 1) : phone;
+}
+
 /** What a form sends: the calling code in place of the chosen area. */
 export function withPhoneCountryCode<Values extends { phone_area?: string }>(
   { phone_area, ...values }: Values,

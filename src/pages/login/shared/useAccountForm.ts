@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TextBoxHandle } from '@/components/form/TextBox';
 import { useFields } from '@/components/form/useFields';
-import { DEFAULT_PHONE_AREA, getPhoneCountryCode } from '@/components/phoneArea/phoneArea';
+import { DEFAULT_PHONE_AREA, getPhoneCountryCode, plainPhone } from '@/components/phoneArea/phoneArea';
 import { useWrite } from '@/components/useWrite';
 import type { VerifyCodeRequest } from '@/services/verifyCode';
 import { useStore } from '@/store/hooks';
@@ -35,14 +35,15 @@ export function useAccountForm(
   const boxes = useRef<Partial<Record<Field, TextBoxHandle | null>>>({});
   const setFocus = (name: Field) => boxes.current[name]?.focus();
   const phone_country_code = getPhoneCountryCode(areas, draft.area);
+  const phone = plainPhone(draft.phone, phone_country_code);
 
   const [submit, busy] = useWrite(async () => {
-    const wrong = check(draft);
+    const wrong = check({ ...draft, phone });
     setMessages(wrong);
     const first = (Object.keys(empty) as Field[]).find(name => wrong[name]);
     if (first) return setFocus(first);
     Keyboard.dismiss();
-    const reply = await send({ ...draft, phone_country_code });
+    const reply = await send({ ...draft, phone, phone_country_code });
     if (!succeeded(reply)) setMessages({ phone: reasonOf(reply) });
   });
 
@@ -68,11 +69,11 @@ export function useAccountForm(
         boxes.current[name] = box;
       },
     }),
-    /** Has a code sent to the phone as it is typed now. */
+    /** Has a code sent to the phone that is typed now. */
     codeFor: (behavior: VerifyCodeRequest['behavior']) => (): VerifyCodeRequest => ({
       channel_type: 'sms',
       behavior,
-      receiver: draft.phone,
+      receiver: phone,
       phone_country_code,
     }),
   };
