@@ -8,6 +8,7 @@ import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { CardTerms, MemberCardRecord, UserCardRecord } from '@/services/memberCard';
+import { useTextScale } from '@/theme/fonts';
 import { expiryOf, statusOf } from './cardTexts';
 import { MemberStatusBadge } from './shared/MemberStatusBadge';
 
@@ -26,7 +27,7 @@ const END = { x: 1, y: 0.3 };
 
 /** A membership card, as one would hold it. */
 export const CardFace = ({ card, time, status, price }: Props) => (
-  <View style={styles.card}>
+  <View style={[styles.card, { aspectRatio: 1.72 / useTextScale() }]}>
     <ImageCache source={{ uri: card.img ?? '' }} style={styles.picture} />
     <LinearGradient colors={SHADES} end={END} style={StyleSheet.absoluteFill} />
     <View style={styles.texts}>
@@ -69,7 +70,6 @@ const Price = ({ price, line_price }: Pick<MemberCardRecord, 'price' | 'line_pri
 const styles = StyleSheet.create({
   card: {
     width: '100%',
-    aspectRatio: 1.72,
     borderRadius: 20,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(232,213,165,0.35)',

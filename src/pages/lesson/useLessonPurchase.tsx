@@ -59,7 +59,7 @@ export function useLessonPurchase(
   });
 
   const [pay] = useWrite(async (pay_password: string) => {
-    if (!lesson) return;
+    if (!lesson || !ensureLogin()) return;
     toasts.busy('正在兑换');
     const relation = relationOf(lesson);
     const reply = await once(

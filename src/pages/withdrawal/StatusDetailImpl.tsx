@@ -48,7 +48,7 @@ const Details = ({ record }: { record: WithdrawalRecord }) => (
         ['开户人姓名', record.bank_user],
       ]}
     />
-    {record.payment_state === FAILED && record.remark !== '' && <Facts facts={[['备注', record.remark]]} />}
+    {record.payment_state === FAILED && !!record.remark && <Facts facts={[['备注', record.remark]]} />}
   </>
 );
 
