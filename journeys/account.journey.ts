@@ -4,6 +4,7 @@ import { type App, withApp } from './app.ts';
 import {
   acceptDialogs,
   arrived,
+  ask,
   askedToLeave,
   button,
   goBack,
@@ -178,6 +179,15 @@ test('WeChat is bound and unbound, and the phone is replaced, as it signs the me
     await page.getByPlaceholder('短信验证码').fill(smsCodes.at(-1)?.code ?? '');
     await button(app, '确认更换').click();
     await button(app, /^手机号 137\*{4}5678/).waitFor();
+
+    // On another phone it is replaced once more: codes go to the number that counts.
+    const [to, area] = ['13612345678', 'CN'];
+    const asked = { channel_type: 'sms', behavior: 'bind_phone', receiver: to, phone_country_code: '86' };
+    await ask(app, 'verifyCode/add', asked);
+    const verify_code = (await app.control()).smsCodes.at(-1)?.code;
+    await ask(app, 'user/bindPhone', { area, phone: to, verify_code, password: 'tendu5678' });
+    await open(app, 'user/setPayPassword');
+    await told(app, '已绑定 136****5678');
   }));
 
 test('the cache is cleared, feedback is sent, and the diagnostics open', () =>
@@ -242,6 +252,7 @@ test('a member signs out though the studio refuses, and deletes the account', ()
       (await caches.open('files')).put('/documents/music-offline-v1/1/7.mp3', new Response('music')),
     );
     await button(app, '注销账号').click();
+    await told(app, '账号已注销');
     await button(app, '点击登录').waitFor();
     assert.equal(await keptMusic(), 0);
     assert.match(said[0] ?? '', /注销后账号无法恢复/);

@@ -136,6 +136,7 @@ export const member: Record<string, string> = {
   '注销后账号无法恢复，未使用的课程和会员权益也将失效，确定要继续吗？':
     'A deleted account cannot be restored, and your unused courses and memberships are lost. Delete it?',
   确定注销: 'Delete account',
+  账号已注销: 'Your account is deleted',
   退出登录: 'Sign out',
   '退出中...': 'Signing out...',
   清除缓存: 'Clear cache',

@@ -45,8 +45,9 @@ export default function UserSettingImpl() {
 
   const [destroy, destroying] = useWrite(async () => {
     const reply = await ask({ type: 'user/destroy' });
-    if (succeeded(reply)) setLeft(true);
-    else toasts.info(reasonOf(reply));
+    if (!succeeded(reply)) return toasts.info(reasonOf(reply));
+    toasts.success('账号已注销');
+    setLeft(true);
   });
   const askToDestroy = () =>
     ensureLogin() &&

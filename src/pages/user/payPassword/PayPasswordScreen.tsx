@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { CountdownButton } from '@/components/form/CountdownButton';
 import type { IconName } from '@/components/icons/LucideIcon';
@@ -13,7 +13,7 @@ import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
 import { tx } from '@/i18n/tx';
 import { type VerifyCodeRequest, verifyCodeService } from '@/services/verifyCode';
-import { useAsk, useStore } from '@/store/hooks';
+import { useAsk, useDispatch, useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { Shy } from '@/utils/shy';
 import { toasts } from '@/utils/toasts';
@@ -36,6 +36,9 @@ interface Props {
 export function PayPasswordScreen({ title, behavior, type, replaces, submit, done, children }: Props) {
   useMembersOnly();
   const ask = useAsk();
+  const dispatch = useDispatch();
+  // The number may have been replaced on another phone.
+  useEffect(() => void dispatch({ type: 'user/self' }), [dispatch]);
   const { phone, phone_country_code } = useStore(state => state.user.self);
   const [code, setCode] = useState('');
   const [old, setOld] = useState('');
