@@ -52,6 +52,25 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     assert.deepEqual(errors, []);
   }));
 
+test('a day far ahead is in view as soon as it is chosen', () =>
+  withApp(async app => {
+    const { page } = app;
+    await openTab(app);
+    const day = button(app, /03\/22/);
+    await day.scrollIntoViewIfNeeded();
+    const place = page.evaluate(async () => {
+      for (;;) {
+        await new Promise(requestAnimationFrame);
+        const chosen = [...document.querySelectorAll('[aria-current=true]')];
+        const found = chosen.find(one => one.textContent?.includes('03/22'));
+        if (found) return found.getBoundingClientRect().left;
+      }
+    });
+    await day.click();
+    const left = await place;
+    assert(left > 0 && left < 390, `it stands at ${left}`);
+  }));
+
 test("another store's day opens at its next class", () =>
   withApp(async app => {
     await openTab(app);

@@ -39,9 +39,9 @@ export function tapWithCare(page: Page) {
       const rest = await shown.evaluate(
         (element, pressed) => {
           const button = element.closest(pressed) ?? element;
-          // Two quick taps go back once, though they meet the arrows of two screens.
-          const goesBack = button.getAttribute('aria-label') === '返回';
-          return (goesBack ? taps.last : (taps.each.get(button) ?? 0)) + 420 - Date.now();
+          // Two quick taps go back once, though they meet the arrows of two screens, and choose one of a row that moves.
+          const counted = button.getAttribute('aria-label') === '返回' || element.closest('[role=tab]');
+          return (counted ? taps.last : (taps.each.get(button) ?? 0)) + 420 - Date.now();
         },
         PRESSED,
         { timeout: options?.timeout },

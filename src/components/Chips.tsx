@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { lookStyles } from '@/theme/look';
 import { Press } from './Press';
+import { useFirstTap } from './slip';
 import { Text } from './Text';
 
 interface Props<Key extends string | number> {
@@ -25,6 +26,7 @@ export function Chips<Key extends string | number>({
   const styles = useStyles();
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef(new Map<Key, number>());
+  const choose = useFirstTap(onChoose);
   useEffect(() => {
     const place = places.current.get(current);
     if (place !== undefined) strip.current?.scrollTo({ x: Math.max(0, place - BEFORE) });
@@ -47,7 +49,7 @@ export function Chips<Key extends string | number>({
             accessibilityRole="tab"
             aria-selected={selected}
             hitSlop={6}
-            onPress={() => onChoose(key)}
+            onPress={() => choose(key)}
             onLayout={({ nativeEvent: { layout } }) => {
               places.current.set(key, layout.x);
               if (selected) strip.current?.scrollTo({ x: Math.max(0, layout.x - BEFORE), animated: false });

@@ -2,6 +2,7 @@ import { NavigationContext, type NavigationProp, type ParamListBase } from '@rea
 import { loadEnglish } from '@/i18n/loadEnglish';
 import { setCurrentLocale } from '@/i18n/locale';
 import { draw } from '@/testing/draw';
+import { Chips } from './Chips';
 import { Press, type PressProps } from './Press';
 import { Text } from './Text';
 
@@ -26,6 +27,15 @@ test.each<[string, PressProps, number]>([
   ['a box to tick', { role: 'checkbox' }, 2],
 ])('two quick taps on %s', async (_, props, counted) => {
   expect(await twoTaps(props)).toBe(counted);
+});
+
+test('a double tap on a chip chooses no other one that has moved under the finger', async () => {
+  const choose = jest.fn();
+  const choices = ['全部', '即将上课', '候补中'].map(title => ({ key: title, title }));
+  const screen = draw(<Chips choices={choices} current="全部" onChoose={choose} />);
+  await screen.press('即将上课');
+  await screen.press('候补中');
+  expect(choose.mock.calls).toEqual([['即将上课']]);
 });
 
 test('a clock that is set back between two taps holds up neither', async () => {

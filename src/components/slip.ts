@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 const QUICK = 400;
 
 /** Tells the second of two quick taps, of which the member means only the first. */
@@ -14,4 +16,14 @@ export class Taps {
   count(): void {
     this.last = Date.now();
   }
+}
+
+/** For a row that moves to what is chosen of it: a second quick tap would meet what has come under the finger. */
+export function useFirstTap<Key>(onChoose: (key: Key) => void): (key: Key) => void {
+  const [taps] = useState(() => new Taps());
+  return key => {
+    if (taps.isSlip()) return;
+    taps.count();
+    onChoose(key);
+  };
 }

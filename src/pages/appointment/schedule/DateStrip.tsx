@@ -1,6 +1,7 @@
 import { memo, type Ref } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
+import { useFirstTap } from '@/components/slip';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import type { AvailabilityFilter } from '../shared/rules/scheduleRules';
@@ -24,7 +25,8 @@ export interface DateStripProps {
 /** The days to choose from, with the number of sessions on each. */
 export const DateStrip = memo((props: DateStripProps) => {
   const { dateOptions, selectedDate, sessionsOf, availabilityFilter } = props;
-  const { dateScrollRef, onDateLayout, onShiftDate, onSelectDate } = props;
+  const { dateScrollRef, onDateLayout, onShiftDate } = props;
+  const choose = useFirstTap(props.onSelectDate);
   return (
     <View style={styles.row}>
       <ShiftButton direction="left" label="前一天" onPress={() => onShiftDate(-1, 'day')} />
@@ -43,7 +45,7 @@ export const DateStrip = memo((props: DateStripProps) => {
             <Press
               key={day.date}
               aria-selected={selected}
-              onPress={() => onSelectDate(day.date)}
+              onPress={() => choose(day.date)}
               style={[styles.chip, selected && styles.selected]}
               pressedStyle={styles.pressed}
             >

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { outOfReach } from '@/components/outOfReach';
@@ -13,7 +13,7 @@ import { DayScheduleView } from './DayScheduleView';
 import { ModeBar } from './ModeBar';
 import { ModePager } from './ModePager';
 import type { ScheduleProps } from './ScheduleProps';
-import { shiftDate } from './scheduleDays';
+import { type Day, shiftDate } from './scheduleDays';
 import { DATE_CHIP_STEP, DATE_CHIP_WIDTH, WEEK_COLUMN_STEP, WEEK_COLUMN_WIDTH } from './scheduleLayout';
 import { slideTo } from './slide';
 import { TeacherCatalogView } from './TeacherCatalogView';
@@ -49,15 +49,19 @@ function useCallbacks(props: ScheduleProps) {
 }
 
 /** Keeps the chosen day's chip in the middle of the strip. */
-function useDateStrip(inView: boolean, index: number) {
+function useDateStrip(inView: boolean, dates: Day[], chosen: string) {
+  const index = dates.findIndex(({ date }) => date === chosen);
+  const first = dates[0]?.date;
+  const lastFirst = useRef(first);
   const dateScrollRef = useRef<ScrollViewInstance>(null);
   const [width, onDateLayout] = useState(0);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!inView || index < 0 || width <= 0) return;
     const x = Math.max(0, index * DATE_CHIP_STEP - Math.max(0, (width - DATE_CHIP_WIDTH) / 2));
-    const frame = requestAnimationFrame(() => dateScrollRef.current?.scrollTo({ x, animated: true }));
-    return () => cancelAnimationFrame(frame);
-  }, [inView, index, width]);
+    // Other days have taken the places of those in view: it must not glide there from strange ones.
+    dateScrollRef.current?.scrollTo({ x, animated: first === lastFirst.current });
+    lastFirst.current = first;
+  }, [inView, index, width, first]);
   return { dateScrollRef, onDateLayout };
 }
 
@@ -74,8 +78,7 @@ export function SchedulePages(props: ScheduleProps) {
   const { choose } = callbacks;
   const position = useSharedValue(positionOf(mode));
 
-  const chosen = lists.dateOptions.findIndex(({ date }) => date === lists.date);
-  const strip = useDateStrip(mode === 'day', chosen);
+  const strip = useDateStrip(mode === 'day', lists.dateOptions, lists.date);
 
   const scroll = useSyncedHorizontalScroll();
   const { scrollToItem } = scroll;

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { Press } from '@/components/Press';
+import { useFirstTap } from '@/components/slip';
 import { Text } from '@/components/Text';
 import { useTime } from '@/components/useTime';
 import { colors } from '@/config/colors';
@@ -24,6 +25,10 @@ export function HourStrip({ hours, chosen, waitingFor, onChoose }: Props) {
   const now = useTime(hourOf);
   const show = (place: number, animated = true) =>
     strip.current?.scrollTo({ x: Math.max(0, place - 2) * TAB, animated });
+  const choose = useFirstTap((hour: number) => {
+    show(hours.indexOf(hour));
+    if (hour !== chosen || waitingFor !== undefined) onChoose(hour);
+  });
   return (
     <ScrollView
       ref={strip}
@@ -39,10 +44,7 @@ export function HourStrip({ hours, chosen, waitingFor, onChoose }: Props) {
             key={place}
             accessibilityRole="tab"
             aria-selected={isChosen}
-            onPress={() => {
-              show(place);
-              if (!isChosen || waitingFor !== undefined) onChoose(hour);
-            }}
+            onPress={() => choose(hour)}
             style={[styles.tab, isChosen && styles.chosen]}
           >
             <Text style={[styles.hour, isChosen && styles.onChosen]}>{`${twoDigits(hour)}:00`}</Text>
