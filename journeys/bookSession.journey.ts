@@ -115,10 +115,35 @@ test('who leaves before the answer finds the class booked where they went', () =
     await seats.and(page.getByText(`剩余 ${left - 1} 位`)).waitFor();
   }));
 
+test('a class that has moved since it was opened is not booked at the time that it had', () =>
+  withApp(async app => {
+    const { page } = app;
+    const said = acceptDialogs(app);
+    await signIn(app);
+    await openSession(app, await findSession(app, 5));
+    await button(app, '立即预约').waitFor();
+    await page.route('**/session/detail?*', async route => {
+      const response = await route.fetch();
+      const { result, ...reply } = await response.json();
+      const [startAt, endAt] = ['2027-04-02T10:00:00Z', '2027-04-02T11:00:00Z'];
+      await route.fulfill({
+        response,
+        json: { ...reply, result: { ...result, startAt, endAt, startAtLocal: '' } },
+      });
+    });
+    await button(app, '立即预约').click();
+    await page.getByText('上课时间有变动，请核对后再预约').waitFor();
+    await page.getByText('2027年04月02日 18:00').waitFor();
+    assert.deepEqual(said, []);
+    await button(app, '立即预约').click();
+    await page.getByText('预约信息').waitFor();
+    assert.match(said[0] ?? '', /18:00 - 19:00/);
+  }));
+
 test('a session that has filled up meanwhile offers its waitlist', () =>
   withApp(async app => {
     const { page, url, picture } = app;
-    const said = acceptDialogs(app);
+    const said: string[] = [];
     const id = await findSession(app, 1);
     await signIn(app);
     await openSession(app, id);
@@ -134,7 +159,12 @@ test('a session that has filled up meanwhile offers its waitlist', () =>
       return ((await reply.json()) as { result: { access_token: string } }).result;
     };
     const other = await post('user/login', TEACHER);
-    await post('appointment/book', { sessionId: id, idempotencyKey: 'other' }, other.access_token);
+    page.on('dialog', async dialog => {
+      // The last seat goes while the member reads.
+      if (said.push(dialog.message()) === 1)
+        await post('appointment/book', { sessionId: id, idempotencyKey: 'other' }, other.access_token);
+      await dialog.accept();
+    });
 
     await button(app, '立即预约').click();
     await page.getByText('名额已满，可加入候补').waitFor();

@@ -172,6 +172,7 @@ export const classes: Record<string, string> = {
   预约失败: 'Could not be booked',
   '预约失败，请稍后重试': 'Could not be booked. Please try again later.',
   '取消条件暂不可用，请刷新后重试': 'The cancellation rules are not available. Refresh and try again.',
+  '上课时间有变动，请核对后再预约': 'The class has moved. Check its time before you book.',
   确认预约: 'Book',
   再看看: 'Not yet',
   '缺少课次信息，无法打开详情': 'The class is missing, so it cannot be opened',

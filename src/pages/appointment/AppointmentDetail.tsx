@@ -35,7 +35,7 @@ export default function AppointmentDetail() {
     }),
   );
   const load = useSession({ storeId, sessionId, loggedIn }, givenRecord(params.initialSession, sessionId));
-  const { value, loading, reload } = load;
+  const { value, loading, reload, change } = load;
   const { context, member, reload: reloadMember } = useMemberContext(storeId, loggedIn);
 
   const retry = () => {
@@ -44,9 +44,17 @@ export default function AppointmentDetail() {
   };
 
   const { session, booking } = value ?? {};
-  const view = value && sessionView({ ...value, context, loggedIn });
+  const records = value && { ...value, context, loggedIn };
+  const view = records && sessionView(records);
   const userId = context?.currentMember?.userId;
-  const { book, submitting } = useBookSession({ storeId, sessionId, session, view, userId, reload });
+  const { book, submitting } = useBookSession({
+    storeId,
+    sessionId,
+    records,
+    userId,
+    reload,
+    onFresh: fresh => change(last => ({ ...last, session: fresh })),
+  });
   const { act, busy } = useBookingActions({ storeId, reload });
 
   const openBooking = () =>

@@ -14,6 +14,7 @@ import { appointmentService } from '../shared/api/service';
 import {
   type CancellationQuote,
   cancellationConfirmation,
+  NO_TERMS,
   readCancellationQuote,
 } from '../shared/rules/cancellation';
 import { BOOKING_STATE, canCheckInAppointmentBooking } from '../shared/rules/states';
@@ -51,7 +52,6 @@ const WORDS: Record<MemberAction, Words> = {
 };
 
 const CANCELED = [BOOKING_STATE.canceled, BOOKING_STATE.lateCanceled];
-const NO_TERMS = '取消条件暂不可用，请刷新后重试';
 
 interface Screen {
   storeId: string;

@@ -7,7 +7,7 @@ import { appointmentActionErrorMessage } from '../shared/api/errors';
 import type { AppointmentSession, Id } from '../shared/api/records';
 import { responseOk } from '../shared/api/replies';
 import { appointmentService } from '../shared/api/service';
-import { type CancellationQuote, readCancellationQuote } from '../shared/rules/cancellation';
+import { NO_TERMS, readCancellationQuote } from '../shared/rules/cancellation';
 import { bookingStateText } from '../shared/rules/states';
 import { sessionUnavailableText } from '../shared/rules/texts';
 import {
@@ -16,37 +16,38 @@ import {
   isAppointmentBookingOutcomeUnknown,
 } from '../shared/rules/writeKeys';
 import { lateBooking } from '../shared/screen/lateBooking';
-import { bookingConfirmation, type SessionView } from './sessionView';
+import { startMoment } from '../shared/time/classTimes';
+import { bookingConfirmation, type SessionRecords, sessionView } from './sessionView';
 
 interface Subject {
   storeId: string;
   sessionId: string;
-  session?: AppointmentSession;
-  view?: SessionView;
+  /** What the page shows. */
+  records?: SessionRecords;
   /** The member's id at the store; nothing can be booked before it is known. */
   userId?: Id;
   /** Reads the session again. */
   reload: () => Promise<unknown>;
+  /** Gets the session as it was read again for its cancellation terms. */
+  onFresh: (session: AppointmentSession) => void;
 }
 
-/** The cancellation terms as they are now, which the member must see before booking. */
-async function readTerms(storeId: string, id: Id): Promise<CancellationQuote | null> {
+async function readSession(storeId: string, id: Id): Promise<AppointmentSession | undefined> {
   try {
     const { code, result } = await appointmentService.memberSessionDetail({ storeId, id });
-    return responseOk(code) ? readCancellationQuote(result) : null;
+    return (responseOk(code) && result) || undefined;
   } catch {
-    return null;
+    return undefined;
   }
 }
 
 /** Books the session or a place on its waitlist, once the member has confirmed the terms. */
-export function useBookSession({ storeId, sessionId, session, view, userId, reload }: Subject) {
+export function useBookSession({ storeId, sessionId, records, userId, reload, onFresh }: Subject) {
   const navigation = useAppNavigation();
   const command = useRef<AppointmentBookingCommand>(undefined);
 
   const [submit, submitting] = useWrite(async (joinWaitlistWhenFull: boolean) => {
-    if (!userId || !session) return;
-    if (!view?.bookable) return toasts.info(sessionUnavailableText(session));
+    if (!userId) return;
     const input = { storeId, sessionId, userId, joinWaitlistWhenFull };
     const sent = createOrReuseAppointmentBookingCommand(command.current, input);
     command.current = sent;
@@ -69,10 +70,24 @@ export function useBookSession({ storeId, sessionId, session, view, userId, relo
   });
 
   const [book, preparing] = useWrite(async () => {
-    if (!session || !view) return;
-    const quote = await readTerms(storeId, sessionId);
+    if (!records) return;
+    const session = await readSession(storeId, sessionId);
     if (!navigation.isFocused()) return;
-    if (!quote) return toasts.info('取消条件暂不可用，请刷新后重试');
+    if (!session) return toasts.info(NO_TERMS);
+    onFresh(session);
+    const view = sessionView({ ...records, session });
+    // An earlier try may have done it though its answer got lost.
+    if (view.hasMyBooking)
+      return navigation.replace('appointment/booking', {
+        storeId,
+        bookingId: session.myBookingId,
+        sessionId,
+      });
+    if (!view.bookable) return toasts.info(sessionUnavailableText(session));
+    const quote = readCancellationQuote(session);
+    if (!quote) return toasts.info(NO_TERMS);
+    if (startMoment(session) !== startMoment(records.session))
+      return toasts.info('上课时间有变动，请核对后再预约');
     systemAlert('确认预约', bookingConfirmation(session, view, quote), [
       { text: '再看看', style: 'cancel' },
       { text: view.waitlist ? '加入候补' : '确认预约', onPress: () => void submit(view.waitlist) },

@@ -36,6 +36,8 @@ async function readBooking({ storeId, sessionId }: Omit<Subject, 'loggedIn'>, id
   return listResultItems(result).find(booking => sameId(booking.id, id));
 }
 
+const GONE = 404;
+
 /** A session with its course and the member's booking. */
 export const useSession = ({ storeId, sessionId, loggedIn }: Subject, initial?: AppointmentSession) =>
   useRecord<SessionRecords>(
@@ -43,11 +45,12 @@ export const useSession = ({ storeId, sessionId, loggedIn }: Subject, initial?: 
       if (!storeId || !sessionId) throw new Unavailable('缺少课次信息，无法打开详情');
       const read = loggedIn ? appointmentService.memberSessionDetail : appointmentService.sessionDetail;
       const { code, result: session } = await read({ storeId, id: sessionId }, { signal });
-      if (!responseOk(code)) {
+      const ok = responseOk(code);
+      if (!ok && Number(code) !== GONE) {
         tellUnread(signal);
         throw new Unavailable();
       }
-      if (!session?.id) throw new Unavailable('这条课次不存在或已被门店下架');
+      if (!ok || !session?.id) throw new Unavailable('这条课次不存在或已被门店下架');
       const course = readCourse(storeId, session.courseId, signal);
       const own = loggedIn ? session.myBookingId : undefined;
       const booking = own ? await readBooking({ storeId, sessionId }, own, signal) : undefined;

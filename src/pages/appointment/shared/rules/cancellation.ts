@@ -1,6 +1,8 @@
 import type { CancellationTerms } from '../api/records';
 import { validateRFC3339Instant } from '../time/time';
 
+export const NO_TERMS = '取消条件暂不可用，请刷新后重试';
+
 export type CancellationQuote = Required<CancellationTerms>;
 
 /** The terms of a freshly read record; null when they are incomplete. */
