@@ -91,6 +91,26 @@ test('a feedback outlives a lost network and an expired sign-in', () =>
     await picture('teacher-adjustments');
   }));
 
+test('the roster in view stays though another class comes first', () =>
+  withApp(async app => {
+    const { page } = app;
+    await openWorkbench(app);
+    await tab(app, '预约').click();
+    await button(app, '写反馈').first().waitFor();
+    const roster = await page.getByText(CLASS_TIME).textContent();
+    await page.route('**/teacher/sessions?*', async route => {
+      const response = await route.fetch();
+      const json = await response.json();
+      json.result.list.reverse();
+      await route.fulfill({ response, json });
+    });
+    const read = page.waitForResponse(/teacher\/bookings/);
+    await button(app, '刷新老师工作台').click();
+    await read;
+    await button(app, '写反馈').first().waitFor();
+    assert.equal(await page.getByText(CLASS_TIME).textContent(), roster);
+  }));
+
 test('only a successful answer says that the account is no teacher', () =>
   withApp(async app => {
     const { page, control, picture } = app;

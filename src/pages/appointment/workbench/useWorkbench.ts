@@ -67,10 +67,12 @@ async function readContext(storeId: string, signal: AbortSignal) {
   return reply && responseOk(reply.code) ? normalizeAppointmentTeacherContext(reply.result) : undefined;
 }
 
-/** The members who take part in the chosen class, or in the first where that one is no longer listed. */
+/** The members who take part in the chosen class; in the first where none was chosen or that one is no longer listed. */
 function useRoster(storeId: string, sessions: AppointmentSession[] = []) {
   const [chosen, choose] = useState<Id>();
   const session = sessions.find(({ id }) => sameId(id, chosen)) ?? sessions[0];
+  // It stays in view though another one comes first.
+  if (session && !sameId(session.id, chosen)) choose(session.id);
   const { value, failed, loading, reload } = useRecord<AppointmentTeacherBooking[]>(
     async (signal, _show, last) => {
       const fields = { storeId, sessionId: session?.id, _limit: 100 };
