@@ -10,6 +10,7 @@ import { resolveStoreId } from './shared/api/replies';
 import { sameId } from './shared/api/sameId';
 import { givenRecord } from './shared/screen/givenRecord';
 import { useLightNavigationBar } from './shared/screen/useLightNavigationBar';
+import { formatStoreTime } from './shared/time/classTimes';
 import { BookingScreen } from './shared/ui/BookingScreen';
 
 export const screenProps = { options: standardOptions('课程详情') };
@@ -36,8 +37,13 @@ export default function AppointmentCourseDetail() {
       initialSession: session,
       returnMode: 'course',
     });
-  const openSchedule = () =>
-    navigation.replace('appointment', { storeId, mode: 'day', filterCourseId: courseId });
+  const openSchedule = ({ startAt, timeZone }: AppointmentSession) =>
+    navigation.replace('appointment', {
+      storeId,
+      mode: 'day',
+      date: formatStoreTime(startAt, timeZone, 'YYYY-MM-DD'),
+      filterCourseId: courseId,
+    });
   return (
     <BookingScreen title="课程详情" onBack={back} onRefresh={load.value && load.reload}>
       <Loaded load={load} placeholder={<Waiting text="正在读取课程" />}>

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   title: { color: INK, fontSize: 16, lineHeight: 22, fontWeight: '600' },
   time: { marginTop: 3, color: BODY, fontSize: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { flexShrink: 0, width: 70, color: MUTED, fontSize: 13 },
+  label: { flexShrink: 0, minWidth: 70, color: MUTED, fontSize: 13 },
   value: { flexShrink: 1, color: INK, fontSize: 13 },
   policy: { color: MUTED, fontSize: 12, lineHeight: 17 },
 });

@@ -27,8 +27,8 @@ interface Props {
   sessions: AppointmentSession[];
   sessionsFailed: boolean;
   onOpen: (session: AppointmentSession) => void;
-  /** Opens the schedule of this course. */
-  onOpenSchedule: () => void;
+  /** Opens the schedule of this course where it goes on. */
+  onOpenSchedule: (next: AppointmentSession) => void;
   onRetry: () => void;
 }
 
@@ -36,6 +36,7 @@ export function CourseContent(props: Props) {
   const { course, sessions: all, sessionsFailed, onOpen, onOpenSchedule, onRetry } = props;
   const coming = comingSessions(all, useBegun(all));
   const sessions = coming.slice(0, LISTED);
+  const next = coming[LISTED];
   const count = sessions.length;
   const countText = count > 0 ? `最近 ${count} 节` : '';
   const duration = formatDuration(course.durationMinutes);
@@ -80,11 +81,11 @@ export function CourseContent(props: Props) {
       {sessions.map(session => (
         <CourseSessionCard key={session.id} session={session} onOpen={onOpen} />
       ))}
-      {coming.length > count && (
+      {next && (
         <LinkRow
           lead={<IconTile name="calendar-days" size={18} />}
           title="在课表中查看更多时间"
-          onPress={onOpenSchedule}
+          onPress={() => onOpenSchedule(next)}
           style={styles.more}
         />
       )}

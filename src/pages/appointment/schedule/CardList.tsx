@@ -23,6 +23,8 @@ export function CardList<Item>({ none, unread = false, loading = false, ...props
   return (
     <FlashList
       showsVerticalScrollIndicator={false}
+      // Another order must not carry the list away from its top.
+      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 4, paddingBottom }}
       ListEmptyComponent={
         unread && loading ? (

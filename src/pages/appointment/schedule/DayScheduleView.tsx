@@ -76,7 +76,6 @@ export const DayScheduleView = memo((props: Props) => {
         renderItem={renderItem}
         keyExtractor={keyOf}
         initialScrollIndex={start}
-        maintainVisibleContentPosition={{ disabled: true }}
         none={none}
         unread={day.stats === undefined}
         loading={loading}

@@ -5,7 +5,6 @@ import {
   sessionDisplayBookable,
   sessionDisplayUnavailableText,
   sessionDuration,
-  sessionTimeRange,
 } from '../shared/rules/scheduleRules';
 import { hasSessionParticipation } from '../shared/rules/states';
 import { instantToCalendarDateTime } from '../shared/time/time';
@@ -28,8 +27,6 @@ export function sessionTimeLabel({ startAt = '', timeZone = '' }: AppointmentSes
 
 export const durationText = (session: AppointmentSession) =>
   orElse(() => sessionDuration(session), '时长待定');
-
-export const timeRangeText = (session: AppointmentSession) => orElse(() => sessionTimeRange(session), '-');
 
 export interface SessionOffer {
   text: string;

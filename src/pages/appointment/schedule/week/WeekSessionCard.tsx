@@ -5,11 +5,11 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import type { AppointmentSession } from '../../shared/api/records';
+import { classTimes } from '../../shared/time/classTimes';
 import { AppointmentAvatar } from '../../shared/ui/AppointmentAvatar';
 import { BODY, FAINT, INK, MUTED, SOFT, TONES } from '../../shared/ui/colors';
 import { cardStyles } from '../cardStyles';
 import { WEEK_COLUMN_WIDTH } from '../scheduleLayout';
-import { sessionTimeLabel, timeRangeText } from '../sessionFacts';
 import { CARD_PADDING, LINE, REASON_SIZE, ROW_GAP, TITLE_SIZE, type WeekCard } from './weekCards';
 
 interface Props {
@@ -19,6 +19,7 @@ interface Props {
 
 export const WeekSessionCard = memo(({ card, onPress }: Props) => {
   const { session, title, offer, top, height } = card;
+  const { date, range } = classTimes(session);
   return (
     <Press
       onPress={() => onPress(session)}
@@ -26,12 +27,12 @@ export const WeekSessionCard = memo(({ card, onPress }: Props) => {
       pressedStyle={cardStyles.pressed}
     >
       <Text
-        accessibilityLabel={`${sessionTimeLabel(session).date} ${timeRangeText(session)}`}
+        accessibilityLabel={`${date} ${range}`}
         numberOfLines={1}
         adjustsFontSizeToFit
         style={styles.time}
       >
-        {timeRangeText(session)}
+        {range}
       </Text>
       <Text numberOfLines={2} style={styles.title}>
         {written(title)}
@@ -43,7 +44,7 @@ export const WeekSessionCard = memo(({ card, onPress }: Props) => {
         </Text>
       </View>
       <View style={styles.row}>
-        <Text numberOfLines={1} style={styles.seats}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.seats}>
           {offer.seats}
         </Text>
         <Text numberOfLines={1} style={[styles.state, { color: TONES[offer.tone].color }]}>

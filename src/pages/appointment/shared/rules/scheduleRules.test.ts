@@ -10,7 +10,6 @@ import {
   sessionDuration,
   sessionLocalDate,
   sessionPlaces,
-  sessionTimeRange,
   teacherOptionDesc,
 } from './scheduleRules';
 
@@ -18,7 +17,6 @@ const night = { startAt: '2026-03-07T15:30:00Z', endAt: '2026-03-07T16:30:00Z', 
 
 test('a session is told in the time of its store', () => {
   expect(sessionLocalDate(night)).toBe('2026-03-07');
-  expect(sessionTimeRange(night)).toBe('23:30 - 00:30');
   expect(sessionDuration({ ...night, endAt: '2026-03-07T17:00:00Z' })).toBe('1小时30分钟');
   expect(sessionDuration({ ...night, endAt: night.startAt })).toBe('时长待定');
   expect(() => sessionLocalDate({ ...night, timeZone: undefined })).toThrow();
@@ -37,6 +35,13 @@ test.each<[string, Partial<AppointmentSession>, boolean, string, string]>([
   ['closed to this member', { ...open, canBook: false }, true, '不可约', '暂不可约'],
   ['full', { ...open, bookedCount: 8 }, false, '候补', '可预约'],
   ['booked by this member', { ...open, myBookingId: 'b', myBookingState: 100 }, true, '已预约', '已预约'],
+  [
+    'booked, then cancelled by the store',
+    { state: 400, myBookingId: 'b', myBookingState: 100, unavailableReason: '课程已取消' },
+    true,
+    '不可约',
+    '课程已取消',
+  ],
   ['over', { ...open, state: 500 }, false, '不可约', '已结束'],
   ['over, with a reason', { ...open, state: 500, unavailableReason: '已停课' }, false, '不可约', '已停课'],
 ])('a session %s', (_, session, signedIn, action, reason) => {

@@ -69,15 +69,9 @@ export const isToCome = (session: Session, now: number): boolean =>
 export const teacherKey = ({ teacherId, teacherName }: Session): string =>
   String(teacherId || teacherName || 'unknown');
 
-const calendarDateTime = (instant: string | undefined, session: Session) =>
-  instantToCalendarDateTime(instant ?? '', session.timeZone ?? '');
-
 /** The store's date on which it begins. */
-export const sessionLocalDate = (session: Session): string =>
-  calendarDateTime(session.startAt, session).slice(0, 10);
-
-export const sessionTimeRange = (session: Session): string =>
-  [session.startAt, session.endAt].map(at => calendarDateTime(at, session).slice(11, 16)).join(' - ');
+export const sessionLocalDate = ({ startAt = '', timeZone = '' }: Session): string =>
+  instantToCalendarDateTime(startAt, timeZone).slice(0, 10);
 
 export function sessionDuration(session: Session): string {
   const minutes = (parseRFC3339(session.endAt).epochMs - parseRFC3339(session.startAt).epochMs) / 60_000;

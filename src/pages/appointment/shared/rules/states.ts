@@ -77,8 +77,11 @@ export function canCheckInAppointmentBooking(booking?: Partial<AppointmentBookin
 
 type Session = Partial<AppointmentSession>;
 
+export const isCanceled = (session: Session) => Number(session.state) === SESSION_STATE.canceled;
+
+/** Nobody takes part in a class that was cancelled, whatever has become of the bookings. */
 export function hasSessionParticipation(session?: Session | null): boolean {
-  if (!session) return false;
+  if (!session || isCanceled(session)) return false;
   const { hasActiveParticipation, isFixedClassMemberIncluded, myBookingId, myBookingState } = session;
   if (hasActiveParticipation || isFixedClassMemberIncluded) return true;
   return Boolean(myBookingId) && (facts(myBookingState)?.active ?? true);
@@ -104,8 +107,6 @@ export function sessionParticipationText(
   const key = sessionParticipationKey(session, booking);
   return key && tx(key);
 }
-
-export const isCanceled = (session: Session) => Number(session.state) === SESSION_STATE.canceled;
 
 export const sessionPublicBookable = (session?: Session | null) =>
   Number(session?.state) === SESSION_STATE.open;
