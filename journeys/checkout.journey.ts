@@ -56,13 +56,6 @@ async function holdings(app: App, sku: number) {
 const showsTotal = ({ page }: App, amount: string) =>
   page.getByText('实付：').locator('..').getByLabel(`¥${amount}`, { exact: true }).waitFor();
 
-/** Waits until the price has been asked for with the addresses as they are now. */
-const pricedAnew = ({ control }: App) =>
-  becomes(
-    async () => (await control()).calls.slice(-2).map(call => call.path),
-    ['/server/address/list', '/server/buy/calculate'],
-  );
-
 test('each choice changes the price, and one order is made and paid from the balance', () =>
   withApp(async app => {
     const { page, picture, control } = app;
@@ -332,7 +325,7 @@ test('a coupon that has run out and a deleted address make room for what the mem
     await page.getByText('世纪大道').filter({ visible: true }).waitFor({ state: 'hidden' });
     await goBack(app);
     await page.getByText('衡山路').first().waitFor();
-    await pricedAnew(app);
+    await becomes(async () => (await sent(app, 'buy/calculate')).at(-1)?.address_id, 1);
 
     await passTime(app, 200 * 24 * 3600);
     await button(app, '提交订单').click();

@@ -136,6 +136,9 @@ test('the member reads what has moved money and coins, and how withdrawals went'
     await page.getByText('- 60', { exact: true }).first().waitFor();
     await open(app, 'points/index');
     await page.getByText('结算中 60').waitFor();
+    await control({ fault: { path: 'pageRule', code: 1, msg: '服务繁忙', times: 1 } });
+    await page.getByText('规则说明').click();
+    await page.getByText('服务繁忙').waitFor();
     await page.getByText('规则说明').click();
     await arrived(app, 'page/detail');
 

@@ -8,8 +8,8 @@ import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { useAssetsLoad } from '@/components/useAssets';
-import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import emptyPicture from '@/images/fetchStatus/inout_empty.png';
@@ -17,6 +17,7 @@ import coin from '@/images/goods/coin.png';
 import { Figure } from '@/pages/balance/shared/Figure';
 import { pointsMallService } from '@/services/pointsMall';
 import { walletService } from '@/services/wallet';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { drawPoints } from './log/drawPoints';
 
@@ -74,14 +75,15 @@ const Part = ({ title, points = '' }: { title: string; points?: number | string 
 
 function Rules() {
   const navigation = useAppNavigation();
-  const page = useLoad(signal => pointsMallService.pageRule({}, { signal }), { quiet: true });
-  const open = () => {
-    const id = page.value?.id ?? 0;
-    if (id > 0) navigation.navigate('page/detail', { id });
-    else if (!page.loading) toasts.fail('积分规则设置有误');
-  };
+  const [open] = useWrite(async () => {
+    const reply = await pointsMallService.pageRule({});
+    if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
+    const { id } = reply.result;
+    if (!(id > 0)) toasts.fail('积分规则设置有误');
+    else if (navigation.isFocused()) navigation.navigate('page/detail', { id });
+  });
   return (
-    <Press accessibilityRole="link" onPress={open} style={styles.rules}>
+    <Press accessibilityRole="link" onPress={() => void open()} style={styles.rules}>
       <Text style={styles.rulesText}>规则说明</Text>
     </Press>
   );
