@@ -97,7 +97,7 @@ const useStyles = lookStyles(look => ({
   tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   row: ruled(look),
   open: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56 },
-  title: { flexShrink: 1, color: look.ink, fontSize: 15, lineHeight: 21 },
+  title: { flexShrink: 1, minWidth: 0, color: look.ink, fontSize: 15, lineHeight: 21 },
   way: { flexShrink: 0 },
   count: { flexGrow: 1, flexShrink: 0, color: look.muted, fontSize: 13 },
 }));

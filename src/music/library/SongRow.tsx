@@ -66,7 +66,6 @@ export const SongRow = memo((props: SongRowProps) => {
           <Press
             accessibilityLabel={title}
             aria-selected={active}
-            disabled={busy}
             onPress={() => onAct('play', track)}
             style={styles.texts}
           >

@@ -101,7 +101,7 @@ function Choices({ view, signedIn, busy, saving, onPlay, onKeep, onCollect, onCl
   }
   return (
     <View style={styles.tools}>
-      <Tool icon="play" label={mt('playSelected')} disabled={busy} onPress={onPlay} />
+      <Tool icon="play" label={mt('playSelected')} onPress={onPlay} />
       {signedIn && <Tool icon="download" label={mt('cacheSelected')} disabled={saving} onPress={onKeep} />}
       {signedIn && <Tool icon="music" label={mt('addSelected')} disabled={busy} onPress={onCollect} />}
     </View>

@@ -3,6 +3,7 @@ import type { MusicAlbum } from '@/services/album';
 import type { MusicNote } from '@/services/music';
 import { isLiked, musicFavorites } from '../favorites';
 import { likeMusic } from '../likeMusic';
+import { showMusicActionError } from '../musicErrors';
 import { musicOffline } from '../musicOffline';
 import type { FavoriteKind } from '../musicService';
 import { playMusicSelection } from '../playback';
@@ -23,7 +24,7 @@ async function clearKept(userId: number, ids?: readonly string[]): Promise<void>
   await library.clear(ids);
 }
 
-/** What a member does with the songs and albums of the library, one thing at a time. */
+/** What a member does with the songs and albums of the library: but for playing them, one thing at a time. */
 export function useSongActions(userId: number, { run, access }: MusicGuard, library: Library) {
   const [starting, setStarting] = useState<string>();
   const [note, setNote] = useState<MusicNote>();
@@ -45,14 +46,16 @@ export function useSongActions(userId: number, { run, access }: MusicGuard, libr
     likes,
     /** The note that is edited, as it was read. */
     note,
-    play: (tracks: readonly MusicTrack[], first?: MusicTrack['id']) =>
-      run(async () => {
-        const id = first ?? tracks[0]?.id;
-        setStarting(String(id));
-        await playMusicSelection({ tracks, selectedId: id, account: userId }).finally(() =>
-          setStarting(undefined),
-        );
-      }),
+    /** Waits for nothing: a track that is slow to begin gives way to the next that is chosen. */
+    async play(tracks: readonly MusicTrack[], first?: MusicTrack['id']) {
+      const selectedId = first ?? tracks[0]?.id;
+      const id = String(selectedId);
+      setStarting(id);
+      await playMusicSelection({ tracks, selectedId, account: userId }).catch(error =>
+        showMusicActionError(error, access.explain),
+      );
+      setStarting(now => (now === id ? undefined : now));
+    },
     like: (kind: FavoriteKind, item: MusicTrack | MusicAlbum) =>
       run(async () => {
         const value = !likes(kind, item);

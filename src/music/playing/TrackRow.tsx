@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   place: { minWidth: 24 },
   small: { color: colors.nightHint, fontSize: 13, fontVariant: ['tabular-nums'] },
-  title: { flex: 1, color: colors.white, fontSize: 15, lineHeight: 20 },
+  title: { flex: 1, minWidth: 0, color: colors.white, fontSize: 15, lineHeight: 20 },
   locked: { color: colors.nightSecond },
   active: { color: colors.playing, fontWeight: '600' },
 });
