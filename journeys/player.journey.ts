@@ -102,18 +102,20 @@ test('the mini player goes along, folds, and opens the player without starting t
     await button(app, '展开播放器').waitFor({ state: 'detached' });
   }));
 
-test('a track that is slow to begin gives way to the next choice; addresses that have ended are renewed', () =>
+test('a track that is slow to begin gives way to the next choice', () =>
   withApp(async app => {
     await signIn(app);
     await startAlbum(app);
-    await button(app, '划圈 Rond de jambe').waitFor();
-    await app.page.waitForLoadState('networkidle');
     await app.control({ fault: { path: 'music/resource', delay: 9500, times: 1 } });
     await button(app, '划圈 Rond de jambe').click();
-    for (const title of ['小踢腿 Battement jeté', LONG]) {
-      await button(app, title).last().click({ timeout: 7000 });
-      await playing(app, title);
-    }
+    await button(app, '小踢腿 Battement jeté').click({ timeout: 7000 });
+    await playing(app, '小踢腿 Battement jeté');
+  }));
+
+test('addresses that have ended are renewed, and the queue goes on', () =>
+  withApp(async app => {
+    await signIn(app);
+    await startAlbum(app);
     await button(app, '划圈 Rond de jambe').waitFor();
     await app.page.waitForLoadState('networkidle');
     await passTime(app, 700);

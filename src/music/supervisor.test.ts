@@ -94,6 +94,17 @@ test('a stream that breaks off because its address has ended goes on under a new
   expect(player.read().state).toBe('failed');
 });
 
+test('a stream is mended while the studio still thinks about the next track', async () => {
+  player.add([{ ...track, id: 8, url: '8.mp3', playbackExpires: 1 }]);
+  resource.mockImplementation(id =>
+    Number(id) === 8 ? new Promise(() => {}) : Promise.resolve(granted(600, 'second.mp3')),
+  );
+  await jest.advanceTimersByTimeAsync(15_000);
+  device.happens({ playing: false, isLoaded: false });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(device.sounding).toBe('second.mp3');
+});
+
 test("a member whose rights have ended hears the music at its own speed; another's copies fall silent", async () => {
   jest.spyOn(rights, 'refreshMusicRights').mockResolvedValue(undefined);
   player.setRate(1.2);

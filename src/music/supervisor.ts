@@ -74,6 +74,7 @@ export function supervise(member: number): () => void {
       player.replace(index, { ...active, offlineExpires: saved.expires_at });
   }
 
+  const renewNext = looking(() => renewNextTrack(member, alive), alive);
   let looked = 0;
   async function look(): Promise<void> {
     looked = Date.now();
@@ -92,7 +93,8 @@ export function supervise(member: number): () => void {
     await promoteCachedTrack(member, alive);
     if (member > 0 && player.read().state === 'failed' && (await reachability.fetch()).connected === false)
       await goOnWithCopy(member, alive);
-    await renewNextTrack(member, alive);
+    // A slow answer about the next track holds up nothing for the one that plays.
+    void renewNext();
   }
   const check = looking(look, () => alive() && !player.read().interrupted);
 
