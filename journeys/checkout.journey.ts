@@ -466,13 +466,17 @@ test('what could not be read of coupons and coins is offered again, and no other
     const { page, picture, control } = app;
     await signIn(app);
     await control({ fault: { path: 'server/promo/', status: 500, times: 2 } });
+    await control({ fault: { path: 'user/assetsInfo', status: 500, times: 1 } });
     await buyNow(app, 201);
     const again = page.getByText('加载失败，点按重试');
     await again.nth(1).waitFor();
     await picture('checkout-promo-failed');
     await again.first().click();
     await page.getByText('3 张可用').waitFor();
-    await again.click();
+    // First what the member has, then what these goods take.
+    for (const path of [/user.assetsInfo/, /promo.exchangePoints/]) {
+      await Promise.all([page.waitForResponse(path), again.click()]);
+    }
     await page.getByRole('switch', { name: '积分抵扣' }).waitFor();
 
     await page.getByText('世纪大道').click();

@@ -1,6 +1,6 @@
 import type { App } from './app.ts';
 import { playLostAnswers, rows, type Write } from './lostAnswers.ts';
-import { arrived, ask, button, NEWCOMER, open, told } from './member.ts';
+import { arrived, ask, button, NEWCOMER, open, passTime, told } from './member.ts';
 
 /** The buttons of the screen on top. */
 const last = (app: App, name: string | RegExp) => button(app, name).last();
@@ -126,6 +126,23 @@ playLostAnswers('orders', [
       return list.filter(claim => claim.handle_state === WITHDRAWN).length;
     },
     done: app => last(app, '撤销申请').waitFor({ state: 'detached' }),
+  },
+  {
+    does: 'goods are sent back',
+    path: 'orderrefund/setTrackingNo',
+    async open(app) {
+      await passTime(app, 301);
+      await open(app, 'refund/detail', { id: 1 });
+      await button(app, '我已寄出，点击填写物流单号').click();
+      for (const field of ['物流公司：', '物流单号：', '联系电话：'])
+        await app.page.getByLabel(field).fill('95338');
+    },
+    send: app => last(app, '提交').click(),
+    async held(app) {
+      const { list } = (await ask<{ list: { tracking_time: number }[] }>(app, 'orderRefund/list')).result;
+      return list.filter(claim => claim.tracking_time > 0).length;
+    },
+    done: app => told(app, '等待商家确认收货中'),
   },
 ]);
 

@@ -14,6 +14,7 @@ import {
   sent,
   signIn,
   tapBack,
+  told,
   wake,
 } from './member.ts';
 
@@ -94,6 +95,16 @@ test('an order is cancelled by the member, or by the clock', () =>
     await button(app, '去兑换').last().waitFor({ state: 'hidden' });
     await page.getByText('订单金额：').last().waitFor();
     await picture('order-expired');
+
+    // Before a late order is cancelled, it can't be paid any more.
+    await page.route('**/order/info*', async route => {
+      const reply = await route.fetch();
+      const { result, ...rest } = await reply.json();
+      const info = { ...result.info, state: 10, if_pay: 0, if_cancel: 0 };
+      await route.fulfill({ json: { ...rest, result: { ...result, info } } });
+    });
+    await open(app, 'order/detail', { id: 9 });
+    await told(app, '已超时');
   }));
 
 test('orders are cancelled while others are on their way, also without an answer', () =>

@@ -10,6 +10,8 @@ import { bannerText, StateBanner } from './StateBanner';
 
 interface Props {
   orderState?: number;
+  /** The time to pay is over, though the studio has not cancelled the order yet. */
+  isLate?: boolean;
   isConfirming?: boolean;
   /** What is to be paid. */
   cost?: Amount;
@@ -18,8 +20,16 @@ interface Props {
   onExpire?: () => void;
 }
 
-export function OrderStateCard({ orderState, isConfirming, cost, payableUntil = 0, onExpire }: Props) {
+export function OrderStateCard({
+  orderState,
+  isLate,
+  isConfirming,
+  cost,
+  payableUntil = 0,
+  onExpire,
+}: Props) {
   if (isConfirming) return <StateBanner icon="clock" title="付款确认中" />;
+  if (isLate) return <StateBanner icon="clock" title="已超时" />;
   switch (orderState) {
     case ORDER_STATES.UNPAID:
       return (

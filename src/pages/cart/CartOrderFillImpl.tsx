@@ -3,7 +3,7 @@ import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
-import { useAssets } from '@/components/useAssets';
+import { useAssetsLoad } from '@/components/useAssets';
 import { type Load, useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { written } from '@/i18n/written';
@@ -23,8 +23,12 @@ import { useCheckout } from './shared/useCheckout';
 
 export const screenProps = { options: standardOptions() };
 
+type Choice = Pick<Load<unknown>, 'value' | 'failed' | 'reload'>;
+
+const isUnread = ({ failed, value }: Choice) => failed !== undefined && value === undefined;
+
 /** In the place of a choice that could not be read. */
-const RetryRow = ({ title, load }: { title: string; load: Pick<Load<unknown>, 'reload'> }) => (
+const RetryRow = ({ title, load }: { title: string; load: Choice }) => (
   <CheckoutRow title={title} value="加载失败，点按重试" onPress={() => void load.reload()} />
 );
 
@@ -36,7 +40,8 @@ export default function CartOrderFillImpl() {
   const [coupon, setCoupon] = useState<CouponChoice>();
   const [choosing, setChoosing] = useState(false);
   const [withCoins, setWithCoins] = useState(false);
-  const coins = useAssets()?.points ?? 0;
+  const assets = useAssetsLoad();
+  const coins = assets.value?.points ?? 0;
 
   const load = useLoad(signal => cartService.list({ ids: cart_ids }, { signal }));
   const lines = load.value?.list ?? [];
@@ -48,6 +53,9 @@ export default function CartOrderFillImpl() {
     quiet: true,
   });
   const usable = coupons.value?.total_number ?? 0;
+  // Whoever has no coins, or buys what takes none, misses nothing.
+  const coinsUnread =
+    assets.value?.points === 0 || offer.value?.state === 0 ? undefined : [assets, offer].find(isUnread);
 
   const coupon_user_id = coupon?.coupon_user_id || undefined;
   const pickUp = lines.every(line => line.is_virtual === 1);
@@ -104,7 +112,7 @@ export default function CartOrderFillImpl() {
         ))}
         choices={
           <>
-            {coupons.failed && !coupons.value ? (
+            {isUnread(coupons) ? (
               <RetryRow title="优惠券" load={coupons} />
             ) : (
               <CheckoutRow
@@ -119,7 +127,7 @@ export default function CartOrderFillImpl() {
                 onPress={() => setChoosing(true)}
               />
             )}
-            {offer.failed && !offer.value && coins >= 1 && <RetryRow title="积分抵扣" load={offer} />}
+            {coinsUnread && <RetryRow title="积分抵扣" load={coinsUnread} />}
             {offer.value?.state === 1 && coins >= 1 && (
               <CoinsRow
                 coins={coins}

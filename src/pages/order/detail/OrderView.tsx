@@ -39,6 +39,7 @@ export function OrderView({ order, onExpire }: Props) {
     <View style={styles.blocks}>
       <OrderStateCard
         orderState={order.state}
+        isLate={order.state === ORDER_STATES.UNPAID && !order.if_pay}
         isConfirming={order.isConfirming}
         cost={cost}
         payableUntil={payable_time}
