@@ -24,12 +24,13 @@ interface Props {
   onGoodsDetail?: OnLine;
   onRefund?: OnLine;
   onRefundDetail?: OnLine;
-  /** Absent while there are no write-off codes: they come with the payment. */
+  /** Write-off codes come with the payment. */
+  hasCodes?: boolean;
   onVirtual?: (line: OrderGoodsRecord) => void;
 }
 
 /** The lines of an order, each with the ways to its write-off codes and its refund. */
-export const OrderGoodsList = ({ goodsList, desc = '退款', ...on }: Props) => (
+export const OrderGoodsList = ({ goodsList, desc = '退款', hasCodes = true, ...on }: Props) => (
   <View style={styles.list}>
     {(goodsList ?? []).map(line => {
       const goodsInfo = line;
@@ -39,7 +40,7 @@ export const OrderGoodsList = ({ goodsList, desc = '退款', ...on }: Props) => 
       const actions: OrderAction[] = [
         {
           text: '查看核销码',
-          shown: line.is_virtual === 1 && on.onVirtual !== undefined,
+          shown: hasCodes && line.is_virtual === 1,
           style: styles.code,
           fontStyle: styles.codeText,
           onPress: () => on.onVirtual?.(line),

@@ -67,7 +67,8 @@ export function OrderView({ order, onExpire }: Props) {
           onRefundDetail={({ goodsInfo }) =>
             navigation.navigate('refund/detail', { id: goodsInfo.refund_id })
           }
-          onVirtual={isPaid(order) ? () => navigation.navigate('order/offline/list') : undefined}
+          hasCodes={isPaid(order)}
+          onVirtual={() => navigation.navigate('order/offline/list')}
         />
         <OrderContact onPress={contactCustomerService} />
       </View>
