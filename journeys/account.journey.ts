@@ -364,7 +364,7 @@ test('what a member was writing when the sign-in expired is there for them, and 
     const name = page.getByLabel('昵称');
     const expire = async () => {
       await control({ endSignIns: true });
-      await button(app, '保存').click();
+      await button(app, '保存').last().click();
       await arrived(app, 'login');
     };
     await signIn(app);
@@ -384,6 +384,12 @@ test('what a member was writing when the sign-in expired is there for them, and 
     await arrived(app, 'user/info');
     await button(app, '性别 女').waitFor();
     assert.equal(await name.inputValue(), '足尖上的小舞');
+    await open(app, 'address/edit', { id: 1 });
+    await page.getByLabel('收货人：').fill('周雨');
+    await expire();
+    await signIn(app);
+    await arrived(app, 'address/edit');
+    assert.equal(await page.getByLabel('收货人：').inputValue(), '周雨');
     await expire();
     await signIn(app, TEACHER);
     await arrived(app, 'Home');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -14,19 +15,22 @@ export default function KnownAddress() {
   useMembersOnly();
   const { id, isOverseas, updateListRow } = useRouteParams<'address/edit'>();
   const load = useLoad(signal => addressService.info({ id }, { signal }), { subject: id });
+  // Who has to sign in again meanwhile finds what they were writing.
+  const [initial, begin] = useState(load.value);
+  if (!initial && load.value) begin(load.value);
   return (
     <ScreenFrame title="编辑地址">
-      <Loaded load={load}>
-        {address => (
-          <AddressEditor
-            initial={address}
-            isOverseas={isOverseas}
-            save={form => changeAddress(id, form)}
-            remove={() => removeAddress(id)}
-            onDone={() => updateListRow?.(id)}
-          />
-        )}
-      </Loaded>
+      {initial ? (
+        <AddressEditor
+          initial={initial}
+          isOverseas={isOverseas}
+          save={form => changeAddress(id, form)}
+          remove={() => removeAddress(id)}
+          onDone={() => updateListRow?.(id)}
+        />
+      ) : (
+        <Loaded load={load}>{() => null}</Loaded>
+      )}
     </ScreenFrame>
   );
 }
