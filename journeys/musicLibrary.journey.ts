@@ -154,7 +154,7 @@ test('a full phone takes no more music until it is cleared', () =>
 
 test('a playlist is made, ordered and shared; one of somebody else is taken over', () =>
   withApp(async app => {
-    const { page, context, picture, errors } = app;
+    const { page, context, picture, control, errors } = app;
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     await openLibrary(app);
     await tab(app, '歌单');
@@ -172,6 +172,13 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await picture('playlist-picker');
     await button(app, '关闭').last().click();
     await button(app, '上移 慢板 Adagio').click();
+    await page.getByText('1. 慢板 Adagio').waitFor();
+    // The sign-in expires: what isn't saved yet waits for the next one.
+    await control({ endSignIns: true });
+    await button(app, '保存').click();
+    await button(app, '登录').click();
+    await arrived(app, 'login');
+    await signIn(app);
     await page.getByText('1. 慢板 Adagio').waitFor();
     // Another tab ends the editing as the way back does.
     const toQueue = () => page.getByRole('tab', { name: '当前播放' }).click();

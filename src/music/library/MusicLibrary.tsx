@@ -48,7 +48,8 @@ export function MusicLibrary({ userId, scrollHeader, stickyPlayer }: Props) {
   const choose = (next: LibraryTab) => playlists.close(() => setView(viewOf(next)));
   const guest = userId <= 0 && tab !== 'queue';
   const content = tab === 'playlists' ? playlists : songs;
-  const editing = tab === 'playlists' && playlists.editing;
+  // What was being written waits for the member who has to sign in again.
+  const editing = !guest && tab === 'playlists' && playlists.editing;
   return (
     <>
       <LibraryList

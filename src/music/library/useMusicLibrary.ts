@@ -61,7 +61,7 @@ async function readLiked({ userId, signal, show, last, addNotes }: Reading): Pro
   }
 }
 
-/** What a member likes, and their notes. It is drawn anew for another member. */
+/** What a member likes, and their notes. Its screen closes for another member. */
 export function useMusicLibrary(userId: number) {
   const [notes, setNotes] = useState<MusicNotes>({});
   const { revision } = useMusicFavorites(userId);
@@ -101,7 +101,7 @@ export function useMusicLibrary(userId: number) {
 
   return {
     ...liked,
-    notes,
+    notes: userId > 0 ? notes : {},
     loading: load.loading,
     error: load.loading ? undefined : load.failed,
     reload,

@@ -74,7 +74,6 @@ export default function AlbumCatalogue() {
         <Starting row={start?.contentList?.find(({ id }) => id === start.id)} />
       ) : (
         <MusicLibrary
-          key={userId}
           userId={userId}
           scrollHeader={above}
           stickyPlayer={active ? <PlayerPanel userId={userId} message={failed} /> : <View />}
