@@ -1,22 +1,17 @@
-import { useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Notice } from '@/components/Notice';
-import { useLoad } from '@/components/useLoad';
 import { Waiting } from '@/components/Waiting';
-import { success } from '@/utils/apiResponse';
 import { useLatest } from '@/utils/latest';
-import { isLiked, useMusicFavorites } from '../favorites';
-import { unread } from '../musicErrors';
-import { musicService } from '../musicService';
 import { usePlayback } from '../playing/usePlayback';
 import { mt } from '../shared/texts';
-import { filterTracks, type MusicTrack } from '../tracks';
+import type { MusicTrack } from '../tracks';
 import type { MusicGuard } from '../useMusicAction';
 import type { MusicCaching } from '../useMusicCaching';
 import { AlbumRow } from './AlbumRow';
 import { BatchStatus } from './BatchStatus';
 import { rowsOf } from './LibraryList';
-import { findAlbums, type LibraryView, toggled } from './libraryView';
+import { type LibraryView, toggled } from './libraryView';
 import { NoteEditor } from './NoteEditor';
 import { type SongAction, SongRow } from './SongRow';
 import { SongTools } from './SongTools';
@@ -26,6 +21,7 @@ import { useExport } from './useExport';
 import type { KeptTracks } from './useKeptTracks';
 import { useMusicLibrary } from './useMusicLibrary';
 import { useSongActions } from './useSongActions';
+import { useSongList } from './useSongList';
 
 interface Props {
   userId: number;
@@ -44,19 +40,10 @@ const NONE: ReadonlySet<string> = new Set();
 /** The tabs that list tracks, and the liked albums that hold some. */
 export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, onCollect }: Props) {
   const { run, busy } = guard;
-  const { tab, notesOnly, offlineOnly, album } = view;
-  // The field shows each letter at once, a long list follows.
-  const query = useDeferredValue(view.query);
+  const { tab, album } = view;
   const playing = usePlayback(({ track }) => String(track?.id ?? ''));
-  const favorites = useMusicFavorites(userId);
   const library = useMusicLibrary(userId);
-  const albumId = album?.id ?? 0;
-  const inAlbum = useLoad<MusicTrack[]>(() => musicService.albumTracks(albumId).then(success, unread), {
-    subject: albumId,
-    wait: !albumId,
-    onReturn: true,
-    quiet: true,
-  });
+  const { shown, albums, inAlbum } = useSongList(userId, { queue, kept, view, library });
   const exporting = useExport();
   const actions = useSongActions(userId, guard, library);
   const [ticked, setTicked] = useState({ of: view, ids: NONE });
@@ -64,23 +51,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const ids = ticked.of === view ? ticked.ids : NONE;
   const tick = (next: ReadonlySet<string>) => setTicked({ of: view, ids: next });
 
-  const lists: Record<typeof tab, readonly MusicTrack[] | undefined> = {
-    queue,
-    playlists: undefined,
-    tracks: library.tracks.filter(track => isLiked(favorites, 'tracks', track.id, true)),
-    albums: inAlbum.value,
-    downloaded: kept.tracks,
-  };
-  const list = lists[tab] ?? [];
-  const shown = filterTracks(list, library.notes, query, notesOnly, offlineOnly ? kept.ids : undefined);
   const chosen = shown.filter(track => ids.has(String(track.id)));
-
-  const listed = list.map(track => track.id).join();
-  const { loadNotes } = library;
-  const latest = useLatest({ loadNotes });
-  useEffect(() => {
-    if (userId > 0 && listed) void latest.current.loadNotes(listed.split(',')).catch(() => undefined);
-  }, [userId, listed, latest]);
 
   const act: Record<SongAction, (track: MusicTrack, id: string) => void> = {
     select: (_, id) => tick(toggled(ids, id)),
@@ -124,7 +95,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   };
   const keyOf = ({ id }: { id: number | string }) => String(id);
   const rows = albumsShown
-    ? rowsOf(findAlbums(library.albums, favorites, query), keyOf, item => (
+    ? rowsOf(albums, keyOf, item => (
         <AlbumRow
           album={item}
           liked
