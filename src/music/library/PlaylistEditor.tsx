@@ -12,7 +12,7 @@ import { ActionField } from './ActionField';
 import { BatchStatus } from './BatchStatus';
 import { ruled } from './ruled';
 import { Tool } from './Tool';
-import type { PlaylistDraft, Playlists } from './usePlaylists';
+import type { PlaylistDraft, PlaylistEditing } from './usePlaylistDraft';
 
 export const canPlay = ({ url, can_play }: MusicTrack) => Boolean(url) && can_play !== false;
 
@@ -38,7 +38,7 @@ export function EditorBar({ busy, playable, onBack, onPlay, onAddQueue }: BarPro
 
 interface HeadProps {
   draft: PlaylistDraft;
-  playlists: Playlists;
+  playlists: PlaylistEditing;
   caching: MusicCaching;
   busy: boolean;
   onAddSongs: () => void;
