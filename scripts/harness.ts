@@ -10,6 +10,11 @@ const build = 'dist/harness';
 const BLANK = 8_000;
 const pages = globSync('journeys/harness/pages/*.tsx').map(file => path.basename(file, '.tsx'));
 const wanted = process.argv.length > 2 ? process.argv.slice(2) : pages;
+const unknown = wanted.find(name => !pages.includes(name));
+if (unknown) {
+  console.error(`There is no page ${unknown}, only ${pages.join(', ')}.`);
+  process.exit(1);
+}
 
 if (process.env.BUILD !== 'kept') {
   await exportApp('web', build, {
