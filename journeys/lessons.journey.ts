@@ -174,10 +174,15 @@ test('a member comes back to their lessons and to a broadcast, also after the ne
     await open(app, 'user/virtualOrder');
     await page.getByText('我收到的').waitFor();
 
+    await open(app, 'album/catalogue', { album_id: 1, index: 1 });
+    await button(app, '暂停').waitFor();
     await open(app, 'lesson/info', { id: 4 });
     await button(app, '正在直播').click();
     await page.frameLocator('iframe').getByText('直播间 周三夜读《吉赛尔》').waitFor();
     await picture('live');
+    // The music has made way for it.
+    await open(app, 'album/catalogue', { album_id: 1 });
+    await button(app, '播放').last().waitFor();
   }));
 
 test('a lesson of which little is told is neither waited for nor sold', () =>

@@ -70,7 +70,7 @@ test('coins are exchanged for goods, with and without money beside them, up to t
 
 test('who lacks a card or coins is told, and what is sold out or switched off is not exchanged', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, control } = app;
     await signIn(app, NEWCOMER);
     for (const [id, sign] of [
       [4, '50003'],
@@ -94,6 +94,10 @@ test('who lacks a card or coins is told, and what is sold out or switched off is
     await open(app, 'seckill/detail', { id: 6 });
     await page.getByText('已结束', { exact: true }).waitFor();
     assert(await last(app, '活动已结束').isDisabled());
+    // A gift that was taken back comes as nothing.
+    await control({ fault: { path: 'gift/skuInfo', code: 0 } });
+    await open(app, 'user/gift/orderFill', { gift_grant_id: 1 });
+    await page.getByText('页面不存在').waitFor();
   }));
 
 test('a flash sale begins while the member waits, and takes the price that it shows', () =>

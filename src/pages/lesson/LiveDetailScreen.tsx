@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { Notice } from '@/components/Notice';
 import { useRouteParams } from '@/components/navigation';
@@ -6,6 +7,7 @@ import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { WebPage } from '@/components/WebPage';
 import { isPolyvLiveVisible, lessonService } from '@/services/lesson';
+import { playback } from '@/store/playback';
 
 export const screenProps = { options: standardOptions('直播') };
 
@@ -18,7 +20,7 @@ export default function LiveDetailScreen() {
       <Loaded load={load}>
         {({ title, polyv_live_channel }) =>
           polyv_live_channel?.url ? (
-            <WebPage url={polyv_live_channel.url} />
+            <Broadcast url={polyv_live_channel.url} />
           ) : (
             <Notice
               icon="camrecorder"
@@ -30,4 +32,10 @@ export default function LiveDetailScreen() {
       </Loaded>
     </ScreenFrame>
   );
+}
+
+function Broadcast({ url }: { url: string }) {
+  // The page sounds by itself, and the phone would go on with the music.
+  useEffect(() => playback.pause(), []);
+  return <WebPage url={url} />;
 }

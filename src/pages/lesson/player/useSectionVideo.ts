@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useVideo, type Video } from '@/components/video/useVideo';
 import { type LessonSection, lessonService } from '@/services/lesson';
 import { useMemberId } from '@/store/hooks';
@@ -22,10 +22,20 @@ export function useSectionVideo({ lessonId, section, url, from, onEnd }: Playing
   const latest = useLatest({ from, onEnd });
   const { player } = video;
   const { id: content_id, vid } = section;
+  const shown = useRef<{ player: typeof player; content_id: number }>(undefined);
 
   useEffect(() => {
     const played = new PlayedTime();
-    let begun = false;
+    const before = shown.current;
+    // Who signs in again in the middle goes on where they are.
+    let begun = before?.player === player && before.content_id === content_id;
+
+    function begin() {
+      begun = true;
+      shown.current = { player, content_id };
+      if (latest.current.from > 0) moveTo(player, latest.current.from);
+      player.play();
+    }
 
     function pause() {
       const second = played.take();
@@ -40,10 +50,7 @@ export function useSectionVideo({ lessonId, section, url, from, onEnd }: Playing
       player.addListener('sourceChange', () => begun || player.play()),
       player.addListener('statusChange', ({ status }) => {
         if (status === 'error') pause();
-        if (begun || status !== 'readyToPlay') return;
-        begun = true;
-        if (latest.current.from > 0) moveTo(player, latest.current.from);
-        player.play();
+        if (!begun && status === 'readyToPlay') begin();
       }),
       player.addListener('timeUpdate', ({ currentTime }) => begun && played.at(currentTime)),
       player.addListener('playingChange', ({ isPlaying }) => isPlaying || pause()),
@@ -53,7 +60,9 @@ export function useSectionVideo({ lessonId, section, url, from, onEnd }: Playing
         latest.current.onEnd();
       }),
     ];
-    player.play();
+    // A new player may have loaded before anybody listened; the same one still has the section before.
+    if (before?.player !== player && player.status === 'readyToPlay') begin();
+    else if (!begun) player.play();
     return () => {
       for (const subscription of subscriptions) subscription.remove();
       pause();

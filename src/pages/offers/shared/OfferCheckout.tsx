@@ -40,7 +40,7 @@ export function OfferCheckout<Offer, Choices extends object, Amounts extends Ord
   ...steps
 }: Props<Offer, Choices, Amounts>) {
   useMembersOnly();
-  const line = offer.value && goods(offer.value);
+  const line = offer.value ? goods(offer.value) : undefined;
   const isSoldOut = line !== undefined && line.stock <= 0;
   const checkout = useCheckout({
     ...steps,
