@@ -1,4 +1,4 @@
-import { Amount, type MoneyValue } from './amount';
+import { Amount, type MoneyValue, yuan } from './amount';
 
 test.each<[MoneyValue, amount: string, overFormat: string, input: string]>([
   ['', '', '0.00', ''],
@@ -33,3 +33,6 @@ test.each<[MoneyValue, amount: string, overFormat: string, input: string]>([
     expected,
   ),
 );
+
+test('a cost that the studio leaves out is none', () =>
+  expect([yuan('12.50'), yuan(undefined), yuan(null)]).toEqual(['¥12.50', '¥0.00', '¥0.00']));

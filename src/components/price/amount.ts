@@ -33,5 +33,8 @@ export const Amount = {
   },
 };
 
+/** A cost of an order, as the studio has told it. */
+export const yuan = (amount: MoneyValue) => `¥${amount ?? '0.00'}`;
+
 /** "8.5折" leaves 85 % of the price. */
 export const percentOff = (discount: number | string) => Math.round(100 - Number(discount) * 10);

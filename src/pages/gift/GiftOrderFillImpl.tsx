@@ -1,9 +1,10 @@
 import { nightHeader } from '@/components/header/NavHeader';
 import { useRouteParams } from '@/components/navigation';
+import { yuan } from '@/components/price/amount';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { Goods } from '@/models/shared/goodsRules';
-import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
+import { OfferCheckout } from '@/pages/offers/shared/OfferCheckout';
 import { giftService } from '@/services/gift';
 
 export const screenProps = { options: standardOptions() };

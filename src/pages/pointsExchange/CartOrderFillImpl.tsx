@@ -1,8 +1,9 @@
 import { useRouteParams } from '@/components/navigation';
+import { yuan } from '@/components/price/amount';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { CoinPrice } from '@/pages/offers/shared/CoinPrice';
-import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
+import { OfferCheckout } from '@/pages/offers/shared/OfferCheckout';
 import { orderedGoods } from '@/pages/offers/shared/orderedGoods';
 import { termsOf } from '@/pages/offers/shared/terms';
 import { pointsExchangeService } from '@/services/pointsExchange';
@@ -34,9 +35,9 @@ export default function CartOrderFillImpl() {
       calculate={pointsExchangeService.calculate}
       create={pointsExchangeService.create}
       invoiced={amounts => Number(amounts?.exchange_pay_amount) > 0}
-      costs={({ exchange_use_points = 0, exchange_pay_amount, pay_freight_fee }) => [
+      costs={({ exchange_use_points, exchange_pay_amount, pay_freight_fee }) => [
         { title: '商品所需塔币', value: String(terms?.worth_points ?? 0) },
-        { title: '塔币', value: String(exchange_use_points) },
+        { title: '塔币', value: String(exchange_use_points ?? 0) },
         { title: '兑换金额', value: `+ ${yuan(exchange_pay_amount)}` },
         { title: '运费', value: `+ ${yuan(pay_freight_fee)}` },
       ]}

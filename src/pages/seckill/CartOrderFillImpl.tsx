@@ -1,7 +1,8 @@
 import { useRouteParams } from '@/components/navigation';
+import { yuan } from '@/components/price/amount';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
-import { OfferCheckout, yuan } from '@/pages/offers/shared/OfferCheckout';
+import { OfferCheckout } from '@/pages/offers/shared/OfferCheckout';
 import { orderedGoods } from '@/pages/offers/shared/orderedGoods';
 import { termsOf } from '@/pages/offers/shared/terms';
 import { seckillService } from '@/services/seckill';

@@ -70,5 +70,3 @@ export function OfferCheckout<Offer, Choices extends object, Amounts extends Ord
     />
   );
 }
-
-export const yuan = (amount: string | number = '0.00') => `¥${amount}`;
