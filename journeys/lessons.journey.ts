@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, signIn, TEACHER, tapBack } from './member.ts';
+import { acceptDialogs, arrived, button, goBack, open, signIn, TEACHER, tapBack } from './member.ts';
 
 /** Waits until the video with this in its address plays, and tells where it is, in seconds. */
 async function playing({ page }: App, name: string): Promise<number> {
@@ -181,7 +181,10 @@ test('a member comes back to their lessons and to a broadcast, also after the ne
     await page.frameLocator('iframe').getByText('直播间 周三夜读《吉赛尔》').waitFor();
     await picture('live');
     // The music has made way for it.
-    await open(app, 'album/catalogue', { album_id: 1 });
+    for (const from of ['live/detail', 'lesson/info']) {
+      await arrived(app, from);
+      await goBack(app);
+    }
     await button(app, '播放').last().waitFor();
   }));
 

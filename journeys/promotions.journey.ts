@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, ask, button, goBack, NEWCOMER, open, passTime, sent, signIn } from './member.ts';
+import { arrived, ask, becomes, button, goBack, NEWCOMER, open, passTime, sent, signIn } from './member.ts';
 
 const HOUR = 3600;
 
@@ -118,6 +118,21 @@ test('a flash sale begins while the member waits, and takes the price that it sh
     await order(app);
     await arrived(app, 'seckill/detail');
     await balancesAgree(app, '177.30', 1280);
+  }));
+
+test('goods have their usual price as soon as their flash sale is over, also while the member chooses', () =>
+  withApp(async app => {
+    const { page } = app;
+    await signIn(app);
+    await passTime(app, 71 * HOUR);
+    await open(app, 'goods/detail', { id: 7 });
+    await last(app, '立即抢购').click();
+    const price = page.getByLabel('选择规格').getByLabel(/^¥/);
+    await becomes(() => price.getAttribute('aria-label'), '¥153.30');
+    await passTime(app, HOUR);
+    await becomes(() => price.getAttribute('aria-label'), '¥219.00');
+    await last(app, '确定').click();
+    await arrived(app, 'cart/orderFill');
   }));
 
 test('a gift is claimed once, and the list shows it', () =>

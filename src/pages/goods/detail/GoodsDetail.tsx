@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useReturn } from '@/components/useReturn';
 import { Goods } from '@/models/shared/goodsRules';
 import { GOODS_TYPES } from '@/services/goodsRecords';
 import { useStore } from '@/store/hooks';
+import { useLatest } from '@/utils/latest';
 import { GoodsBar } from '../shared/GoodsBar';
 import { GoodsCurrentSku } from '../shared/GoodsCurrentSku';
 import { GoodsEvaluate } from '../shared/GoodsEvaluate';
@@ -54,6 +55,13 @@ export function GoodsDetail({ view, onReturn }: Props) {
 
   const [purchase, busy] = usePurchase({ seckillId: goods.seckill?.id, onDone: close });
   const sale = useSaleState(goods.seckill);
+  const reread = useLatest(onReturn);
+  const before = useRef(sale);
+  useEffect(() => {
+    // It has its usual price again.
+    if (before.current === 'running' && sale === 'ended') void reread.current();
+    before.current = sale;
+  }, [sale, reread]);
   const { canAdd, label, sub, disabled } = purchaseView({
     goods,
     sku,

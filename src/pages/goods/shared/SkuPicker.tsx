@@ -63,7 +63,9 @@ function SkuPicker(props: SkuPickerProps) {
   const { skus, specs = [], initial = 0, title, img, price = inYuan, notes, most, buttons } = props;
   const [choice, setChoice] = useState(() => chooseSku(skus[initial]));
   const [quantity, setQuantity] = useState(1);
-  const { shown, matches, valueIds } = choice;
+  const { matches, valueIds } = choice;
+  // Its price and stock may have been read anew.
+  const shown = skus.find(sku => sku.id === choice.shown?.id) ?? choice.shown;
   const stock = shown?.format.stock ?? 0;
 
   function press(pressed: { spec: SpecRecord; valueId: number }) {
