@@ -58,7 +58,8 @@ export function TagText({
         style={[styles.title, contentTextStyle, { lineHeight: contentLineHeight }]}
       >
         {entries({ color: 'transparent', backgroundColor: 'transparent' })}
-        {tags.length > 0 ? ` ${written(content)}` : written(content)}
+        {tags.length > 0 && ' '}
+        {written(content)}
       </Text>
     </View>
   );

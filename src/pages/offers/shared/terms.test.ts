@@ -4,8 +4,8 @@ import { exchangePrice, isEntitled, termsOf, unitsLeft } from './terms';
 test.each<[price: number | string, worth: number, ratio: number | string, coins: number, cash: string]>([
   [10, 1000, 33, 330, '6.70'],
   ['19.90', 199, '30', 60, '13.93'],
-  [9.98, 125, 33, 41, '6.69'],
-  [9.99, 125, 50, 63, '5.00'],
+  [9.98, 125, 33, 41, '6.68'],
+  [9.99, 125, 50, 63, '4.99'],
   [58, 125, 50, 63, '29.00'],
   [29, 290, '100', 290, '0.00'],
   [29, 290, '0', 0, '29.00'],

@@ -21,12 +21,12 @@ type Exchange = Pick<PointsExchangeGoodsRecord, 'worth_points' | 'exchange_ratio
 /** Without the error that decimals have in binary. */
 const exact = (value: number) => Number(value.toFixed(6));
 
-/** What one unit takes: coins, and the rest of its price in yuan, both rounded as the studio does. */
+/** What one unit takes, as the studio counts: whole coins, rounded, and the rest of its price in yuan, cut to the cent. */
 export function exchangePrice(sku: Pick<SkuRecord, 'price'> | undefined, terms: Exchange | undefined) {
   const ratio = Number(terms?.exchange_ratio ?? 0);
   return {
     coins: Math.round(exact((Number(terms?.worth_points ?? 0) * ratio) / 100)),
-    cash: Math.round(exact(Number(sku?.price ?? 0) * (100 - ratio))) / 100,
+    cash: Math.floor(exact(Number(sku?.price ?? 0) * (100 - ratio))) / 100,
   };
 }
 
