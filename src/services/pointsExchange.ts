@@ -28,7 +28,7 @@ export interface PointsExchangeGoodsRecord {
   points_exchange_stock: number | string;
   points_exchange_sale_num: number;
   /** The cards that entitle to it; empty for everybody. */
-  member_card_ids?: number[];
+  member_card_ids?: number[] | null;
   can_buy_num?: number;
   create_time?: number;
 }

@@ -6,14 +6,16 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 import { useCardsOnSale } from '@/pages/card/shared/useCardsOnSale';
 import type { PointsExchangeGoodsRecord } from '@/services/pointsExchange';
+import { listOf } from '@/utils/listOf';
 
 /** How many a member may take, and which membership cards entitle to it. */
 export function ExchangeNotes({ terms }: { terms: PointsExchangeGoodsRecord | undefined }) {
-  const { each_limit = 0, member_card_ids = [] } = terms ?? {};
+  const { each_limit = 0, member_card_ids } = terms ?? {};
+  const cards = listOf(member_card_ids);
   return (
     <>
       <Text style={styles.text}>{`限购：${each_limit > 0 ? `${each_limit} 件` : '不限购'}`}</Text>
-      {member_card_ids.length > 0 && <EntitlingCards ids={member_card_ids} />}
+      {cards.length > 0 && <EntitlingCards ids={cards} />}
     </>
   );
 }

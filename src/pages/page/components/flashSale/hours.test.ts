@@ -22,7 +22,9 @@ test('picked goods are asked for by their sales and by themselves', () => {
     ids: [1],
     goods_ids: [7],
   });
-  expect(saleQuery({ source_type: 'auto', goods_display_num: 6, goods_sort: '2' }, picked)).toEqual({
+  expect(
+    saleQuery({ source_type: 'auto', hours: null, goods_display_num: 6, goods_sort: '2' }, picked),
+  ).toEqual({
     rows: 6,
     hours_type: 2,
     goods_sort: 2,

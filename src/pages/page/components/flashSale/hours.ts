@@ -1,11 +1,12 @@
 import type { SeckillListItem } from '@/services/seckill';
 import type { PagingQuery } from '@/store/held';
+import { listOf } from '@/utils/listOf';
 import { Time } from '@/utils/time';
 
 export interface FlashSaleOptions {
   layout_style?: number;
   /** Whole hours of the day; the goods of one are shown at a time. */
-  hours?: number[];
+  hours?: number[] | null;
   source_type?: string;
   goods_display_num?: number;
   goods_sort?: number | string;
@@ -20,12 +21,12 @@ const MOST_PICKED = 200;
 
 /** What the block's goods are asked for by, but for their hour and page. */
 export function saleQuery(options: FlashSaleOptions, picked: PickedSale[]): PagingQuery {
-  const { hours = [], source_type, goods_display_num, goods_sort } = options;
+  const { hours, source_type, goods_display_num, goods_sort } = options;
   const sort = Number.parseInt(String(goods_sort), 10);
   const isPicked = source_type === 'choose';
   return {
     rows: isPicked ? MOST_PICKED : goods_display_num,
-    hours_type: hours.length > 0 ? 1 : 2,
+    hours_type: listOf(hours).length > 0 ? 1 : 2,
     ...(sort > 0 && { goods_sort: sort }),
     ...(isPicked && { ids: picked.map(one => one.seckill_id), goods_ids: picked.map(one => one.id) }),
   };
