@@ -36,7 +36,10 @@ test('a guest finds an album, sees what it costs, and plays a free one', () =>
     // One question lies between the tap and the sound.
     await becomes(
       async () =>
-        (await control()).calls.slice(0, 2).map(({ path, data }) => [path, data.track_id ?? data.track]),
+        (await control()).calls
+          .filter(({ path }) => path.startsWith('/server/music/'))
+          .slice(0, 2)
+          .map(({ path, data }) => [path, data.track_id ?? data.track]),
       [
         ['/server/music/resource', '10002'],
         ['/server/music/sound.wav', '10002'],
