@@ -26,7 +26,7 @@ function Playing() {
   return null;
 }
 
-test('a video that has loaded before it is drawn goes on where it was left, and stays there as the member signs in again', () => {
+test('a video that has loaded before it is drawn goes on where it was left; its place is kept while it plays', () => {
   const screen = draw(<Playing />);
   expect(mockPlayer.currentTime).toBe(600);
 
@@ -34,7 +34,10 @@ test('a video that has loaded before it is drawn goes on where it was left, and 
   for (mockMember of [0, 7]) screen.update(<Playing />);
   tell('statusChange', { status: 'readyToPlay' });
   expect(mockPlayer.currentTime).toBe(900);
-  tell('timeUpdate', { currentTime: 901.5 });
+  const places = () => mockKeepPlace.mock.calls.map(([, , { second }]) => second);
+  for (const currentTime of [901.5, 915, 932]) tell('timeUpdate', { currentTime });
+  expect(places()).toEqual([901, 932]);
+  tell('timeUpdate', { currentTime: 940 });
   screen.update(null);
-  expect(mockKeepPlace).toHaveBeenLastCalledWith(7, 1, { content_id: 3, second: 901 });
+  expect(places()).toEqual([901, 932, 940]);
 });

@@ -6,6 +6,9 @@ import { useLatest } from '@/utils/latest';
 import { keepPlace } from './lessonPlaces';
 import { PlayedTime } from './PlayedTime';
 
+/** Seconds. */
+const KEEP_EVERY = 30;
+
 interface Playing {
   lessonId: number;
   section: LessonSection;
@@ -37,12 +40,16 @@ export function useSectionVideo({ lessonId, section, url, from, onEnd }: Playing
       player.play();
     }
 
+    let kept = Number.NEGATIVE_INFINITY;
+    function keep() {
+      if (played.place === undefined) return;
+      kept = played.place;
+      void keepPlace(member, lessonId, { content_id, second: Math.floor(kept) });
+    }
     function pause() {
       const second = played.take();
       if (vid && member > 0 && second > 0) void lessonService.recordDuration({ second, vid });
-      if (played.place !== undefined) {
-        void keepPlace(member, lessonId, { content_id, second: Math.floor(played.place) });
-      }
+      keep();
     }
 
     const subscriptions = [
@@ -52,7 +59,12 @@ export function useSectionVideo({ lessonId, section, url, from, onEnd }: Playing
         if (status === 'error') pause();
         if (!begun && status === 'readyToPlay') begin();
       }),
-      player.addListener('timeUpdate', ({ currentTime }) => begun && played.at(currentTime)),
+      player.addListener('timeUpdate', ({ currentTime }) => {
+        if (!begun) return;
+        played.at(currentTime);
+        // A phone whose battery is empty doesn't pause.
+        if (Math.abs(currentTime - kept) >= KEEP_EVERY) keep();
+      }),
       player.addListener('playingChange', ({ isPlaying }) => isPlaying || pause()),
       player.addListener('playToEnd', () => {
         pause();
