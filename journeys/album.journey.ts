@@ -65,4 +65,7 @@ test('a member likes an album, and their card plays one that is for sale', () =>
     await open(app, 'album/buy/confirm');
     await page.waitForTimeout(800);
     await picture('album-buy-confirm');
+    // Where a message or a bought album still leads.
+    await open(app, 'album/info', { id: 99999 });
+    await page.getByText('内容不存在或已下架').waitFor();
   }));

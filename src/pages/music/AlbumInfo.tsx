@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { Loaded } from '@/components/Loaded';
+import { LoadFailed } from '@/components/LoadFailed';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
 import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { BuyBar } from '@/components/price/BuyBar';
@@ -105,6 +106,8 @@ export default function AlbumInfo() {
                 </Text>
               )}
             </>
+          ) : info.failed && !album.title ? (
+            <LoadFailed reason={info.failed} onRetry={reload} />
           ) : (
             <ListEmptyView desc="专辑还没有曲目" />
           )
