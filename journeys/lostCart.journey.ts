@@ -11,6 +11,8 @@ const inCart = async (app: App) => (await ask<{ list: object[] }>(app, 'cart/lis
 const addresses = async (app: App) =>
   (await ask<{ list: { truename: string; is_default: number }[] }>(app, 'address/list')).result.list;
 
+const otherAddress = (app: App) => button(app, '删除').locator('../../..').filter({ hasText: '衡山路' });
+
 playLostAnswers('cart, favourites and addresses', [
   {
     does: 'goods go into the cart',
@@ -70,7 +72,7 @@ playLostAnswers('cart, favourites and addresses', [
     does: 'another address is the usual one',
     path: 'setDefault',
     open: app => open(app, 'user/address/list'),
-    send: app => app.page.getByRole('checkbox', { checked: false }).click(),
+    send: app => otherAddress(app).getByRole('checkbox').click(),
     held: async app => (await addresses(app)).findIndex(address => address.is_default === 1),
     async done(app) {
       await app.page.getByRole('checkbox', { name: '设为默认' }).waitFor();
@@ -81,10 +83,7 @@ playLostAnswers('cart, favourites and addresses', [
     does: 'an address is deleted',
     path: 'address/del',
     open: app => open(app, 'user/address/list'),
-    async send(app) {
-      const card = button(app, '删除').locator('../../..').filter({ hasText: '衡山路' });
-      await card.getByRole('button', { name: '删除' }).click();
-    },
+    send: app => otherAddress(app).getByRole('button', { name: '删除' }).click(),
     held: rows('address/list'),
     done: app => app.page.getByText('衡山路').waitFor({ state: 'detached' }),
   },

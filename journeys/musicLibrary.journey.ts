@@ -5,6 +5,7 @@ import {
   acceptDialogs,
   arrived,
   askedToLeave,
+  becomes,
   button,
   goBack,
   heard,
@@ -43,9 +44,10 @@ test('a liked track stands among the favourites until it is unliked', () =>
     await page.getByPlaceholder('搜索曲名、专辑、歌手或我的备注').fill('plié');
     await picture('library-liked');
     const liked = button(app, `取消收藏 ${TRACK}`);
-    const before = await liked.count();
+    // Another album has one by this name.
+    await becomes(() => liked.count(), 2);
     await liked.first().click();
-    await liked.nth(before - 1).waitFor({ state: 'detached' });
+    await becomes(() => liked.count(), 1);
     assert.deepEqual(errors, []);
 
     await tapBack(app);
