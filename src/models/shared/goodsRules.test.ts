@@ -45,6 +45,8 @@ test('a tap selects one value of a spec or clears it, and the selection finds it
   expect(Goods.specToggleValueIds(6, [12, 6], spec)).toEqual([12]);
   expect(Goods.sortSpecValueIdToString([12, 6])).toBe('[6,12]');
   expect(Goods.specListSelectedExtends([6], [spec])).toEqual([{ ...spec, has: true, valueIds: [5, 6] }]);
+  const empty = JSON.parse('{ "id": 1, "name": "", "value_list": null }');
+  expect(Goods.specListSelectedExtends([6], [empty])).toMatchObject([{ has: false, value_list: [] }]);
 });
 
 test('a flash-sale SKU shows the values of the sale', () => {

@@ -7,6 +7,7 @@ import {
   type SpecRecord,
 } from '@/services/goodsRecords';
 import { Arr } from '@/utils/arr';
+import { listOf } from '@/utils/listOf';
 
 /** What a SKU shows: its own values, or those of the flash sale it is in. */
 export interface SkuFormat {
@@ -61,8 +62,9 @@ export const Goods = {
 
   specListSelectedExtends: <Spec extends SpecRecord>(selected: readonly number[], specs: readonly Spec[]) =>
     specs.map(spec => {
-      const valueIds = spec.value_list.map(value => value.id);
-      return { ...spec, valueIds, has: valueIds.some(id => selected.includes(id)) };
+      const value_list = listOf(spec.value_list);
+      const valueIds = value_list.map(value => value.id);
+      return { ...spec, value_list, valueIds, has: valueIds.some(id => selected.includes(id)) };
     }),
 
   /**
