@@ -6,6 +6,7 @@ import {
   arrived,
   ask,
   askedToLeave,
+  becomes,
   button,
   goBack,
   open,
@@ -240,7 +241,7 @@ test('a member signs out though the studio refuses, and deletes the account', ()
     await control({ fault: { path: 'user/logout', status: 500, times: 1 } });
     await button(app, '退出登录').dblclick();
     await button(app, '点击登录').waitFor();
-    assert.equal((await sent(app, 'user/logout')).length, 1);
+    await becomes(async () => (await sent(app, 'user/logout')).length, 1);
 
     await signIn(app);
     await button(app, '设置').click();

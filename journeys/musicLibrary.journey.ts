@@ -251,10 +251,7 @@ test("a track's original file goes to the member's downloads", () =>
     await openLibrary(app);
     await button(app, `导出原文件 ${TRACK}`).click();
     await heard(said, /已交给浏览器下载/);
-    assert.deepEqual(
-      (await sent(app, 'original.wav')).map(({ track }) => track),
-      ['10002'],
-    );
+    await becomes(async () => (await sent(app, 'original.wav')).map(({ track }) => track), ['10002']);
   }));
 
 test("an iPhone hands on a track's original file, under its name", () =>
