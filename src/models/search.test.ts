@@ -1,4 +1,6 @@
+import { keyValue } from '@/platform/keyValue';
 import { ensureAppStore } from '@/store/appStore';
+import { forgetMember } from '@/utils/memberStorage';
 
 const store = ensureAppStore();
 
@@ -25,6 +27,15 @@ test('nobody sees what another member has searched', async () => {
   await signIn(8);
   expect(await history()).toBeNull();
   await signIn();
+});
+
+test('what a full phone did not take goes with the account, too', async () => {
+  const full = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('no room'));
+  await store.dispatch({ type: 'search/add', payload: { value: '护膝' } });
+  expect(await history()).toContainEqual({ value: '护膝' });
+  await forgetMember(7);
+  expect(await history()).toBeNull();
+  full.mockRestore();
 });
 
 test('a cleared or unreadable history starts anew', async () => {

@@ -17,6 +17,12 @@ export async function readStored(key: string): Promise<unknown> {
   }
 }
 
+/** Removes a value, also one that a full phone did not take. */
+export function removeStored(key: string): Promise<void> {
+  unsaved.delete(key);
+  return storage.remove(key);
+}
+
 /** A stored list without what is no record, for another version or a fault may have written it; null for no list. */
 export const recordsIn = <Item>(stored: unknown): Item[] | null =>
   Array.isArray(stored) ? (stored.filter(isRecord) as Item[]) : null;

@@ -1,7 +1,6 @@
 import { files } from '@/platform/files';
-import { changeStored } from './changeStored';
+import { changeStored, removeStored } from './changeStored';
 import { isRecord } from './isRecord';
-import { storage } from './storage';
 
 /** The keys of what is stored for one member alone. It stays when they sign out, and goes with their account. */
 export const memberKeys = {
@@ -38,9 +37,9 @@ export async function forgetMember(member: number): Promise<void> {
       : undefined;
   await Promise.allSettled([
     files.remove(`${files.documents}/${musicFolder(member)}`),
-    ...Object.values(memberKeys).map(keyOf => storage.remove(keyOf(member))),
+    ...Object.values(memberKeys).map(keyOf => removeStored(keyOf(member))),
     // They may have searched before they signed in.
-    storage.remove(memberKeys.searchHistory(0)),
+    removeStored(memberKeys.searchHistory(0)),
     ...SHARED.map(key => changeStored(key, others)),
   ]);
 }
