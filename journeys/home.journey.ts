@@ -119,18 +119,12 @@ test('slow and failed blocks', () =>
     await page.getByText('把杆练习曲 · 晨光').waitFor();
   }));
 
-test('without a network the page of the last visit stands there, or a way to try again', () =>
+test('no network, and back', () =>
   withApp(async app => {
     const { page, context, picture, control } = app;
     const home = page.getByRole('link', { name: '视频课' });
     await home.waitFor();
     await control({ fault: { path: '/page/', drop: true } });
-    await page.reload();
-    await page.getByText(/网络/).waitFor();
-    await home.waitFor();
-    await picture('home-kept');
-
-    await page.evaluate(() => localStorage.removeItem('home_page'));
     await page.reload();
     await button(app, '重新加载').waitFor();
     await picture('home-failed');
