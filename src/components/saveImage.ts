@@ -1,19 +1,12 @@
 import { album } from '@/platform/album';
 import { device } from '@/platform/device';
 import { download } from '@/platform/download';
-import { openAppSettings } from '@/platform/openUrl';
 import { systemAlert } from '@/platform/systemAlert';
-import type { AlertButton } from '@/platform/systemAlert.types';
 import { toasts } from '@/utils/toasts';
 
 export const Permission = {
   requestCameraPermission: () => album.mayAdd(),
 };
-
-const settings: AlertButton[] = [
-  { text: '取消', style: 'cancel' },
-  { text: '打开设置', onPress: openAppSettings },
-];
 
 /**
  * Adds a picture file of the phone to the photo album; `done` runs once it is there. A member who refuses on Android
@@ -30,7 +23,7 @@ export async function downloadLocalImage(
   } catch {
     // With the right to it, the phone may be full.
     if (await album.mayAdd().catch(() => false)) toasts.fail('图片保存失败，请重试');
-    else systemAlert('没有读写权限。请在应用设置里开启', undefined, settings);
+    else systemAlert('没有读写权限。请在应用设置里开启');
     return undefined;
   }
   done?.();

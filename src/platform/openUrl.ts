@@ -4,6 +4,3 @@ import { Linking } from 'react-native';
 export const openUrl = async (url: string): Promise<void> => {
   await Linking.openURL(url);
 };
-
-/** Where a phone's member allows the app what they have refused it. */
-export const openAppSettings = (): void => void Linking.openSettings().catch(() => undefined);

@@ -140,7 +140,6 @@ export const app: Record<string, string> = {
   该小节暂不可观看: 'This section cannot be watched now',
   请先设置积分密码: 'Set a payment PIN first',
   去设置: 'Set it now',
-  打开设置: 'Open settings',
   正在兑换: 'Paying',
   购买成功: 'Bought',
   全屏: 'Full screen',

@@ -3,8 +3,6 @@ import { useAppNavigation, useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { CodeScanner } from '@/platform/codeScanner';
-import { device } from '@/platform/device';
-import { openAppSettings } from '@/platform/openUrl';
 
 export const screenProps = { options: standardOptions('扫码') };
 
@@ -17,13 +15,7 @@ export default function ExpressScanImpl() {
       <CodeScanner
         style={{ flex: 1 }}
         refused={
-          <Notice
-            icon="scan"
-            title="无法使用相机"
-            text="请在系统设置中允许使用相机，或返回手动填写"
-            action={device.platform === 'web' ? undefined : '打开设置'}
-            onPress={openAppSettings}
-          />
+          <Notice icon="scan" title="无法使用相机" text="请在系统设置中允许使用相机，或返回手动填写" />
         }
         onCode={code => {
           if (!navigation.isFocused()) return;
