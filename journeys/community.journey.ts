@@ -72,10 +72,10 @@ test('a member likes a note, and a refused like is taken back', () =>
 
     await open(app, 'user/center');
     await page.getByRole('link', { name: /我赞过的/ }).click();
-    await page.getByRole('link', { name: /小跳 Sauté/ }).waitFor();
-    await tab(app, '打卡').last().click();
-    await page.getByText('第 41 天').last().click();
-    await arrived(app, 'checkin/microblogDetail');
+    await arrived(app, 'user/favorit');
+    await tapBack(app);
+    await page.getByRole('link', { name: /我收藏的/ }).click();
+    await arrived(app, 'user/collect');
   }));
 
 test('a comment goes out once, is answered, liked and deleted', () =>

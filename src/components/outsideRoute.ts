@@ -62,7 +62,6 @@ const needs: {
   'lesson/info': byId,
   'live/detail': byId,
   'microblog/comment/list': { id, current_comment_id: optional(id) },
-  'microblog/marked': null,
   'order/detail': byId,
   'order/offline/detail': byId,
   'order/package/detail': byId,

@@ -73,7 +73,6 @@ export const routeTable: Record<keyof RouteParams, ReturnType<typeof lazyScreen>
   microblog: lazyScreen(() => import('@/pages/microblog/MicroblogScreen')),
   'microblog/add': lazyScreen(() => import('@/pages/microblog/MicroblogAddScreen')),
   'microblog/comment/list': lazyScreen(() => import('@/pages/microblog/MicroblogCommentListScreen')),
-  'microblog/marked': lazyScreen(() => import('@/pages/microblog/MarkedNotes')),
   'order/detail': lazyScreen(() => import('@/pages/order/OrderDetailImpl')),
   'order/list': lazyScreen(() => import('@/pages/order/OrderListImpl')),
   'order/offline/detail': lazyScreen(() => import('@/pages/order/offline/OrderDetailImpl')),

@@ -46,10 +46,10 @@ export interface MarkedContent {
   singer?: string;
 }
 
-/** A liked or collected note. Most stand for a piece of content. */
+/** A liked or collected note that stands for a piece of content. */
 export interface FavoriteRow extends Partial<MicroblogNote> {
   id: number;
-  relation_type?: number | string;
+  relation_type: number | string;
   /** 0 or absent when the content is gone. */
   relation_id?: number;
   relation?: MarkedContent | null;

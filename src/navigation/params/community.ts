@@ -22,6 +22,5 @@ export interface CommunityRoutes {
   microblog: undefined;
   'microblog/add': undefined;
   'microblog/comment/list': { id: number; current_comment_id?: number; sendVisible?: boolean };
-  'microblog/marked': { mark: 'favorit' | 'collect' };
   'user/center': undefined;
 }

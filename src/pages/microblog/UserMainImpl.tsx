@@ -42,20 +42,20 @@ function Counters() {
   });
   const sum = (mark: 'favorit' | 'collect') =>
     (value?.microblog?.[mark] ?? 0) + (value?.checkin_microblog?.[mark] ?? 0);
-  const openMarked = (mark: 'favorit' | 'collect') => navigation.navigate('microblog/marked', { mark });
   const counters = [
-    { title: '我赞过的', count: sum('favorit'), open: () => openMarked('favorit') },
-    { title: '我收藏的', count: sum('collect'), open: () => openMarked('collect') },
-    {
-      title: '我的勋章',
-      count: value?.medals_num ?? 0,
-      open: () => navigation.navigate('checkin/medals'),
-    },
-  ];
+    ['我赞过的', sum('favorit'), 'user/favorit'],
+    ['我收藏的', sum('collect'), 'user/collect'],
+    ['我的勋章', value?.medals_num ?? 0, 'checkin/medals'],
+  ] as const;
   return (
     <View style={styles.counters}>
-      {counters.map(({ title, count, open }) => (
-        <Press key={title} accessibilityRole="link" onPress={open} style={fixed.counter}>
+      {counters.map(([title, count, route]) => (
+        <Press
+          key={route}
+          accessibilityRole="link"
+          onPress={() => navigation.navigate(route)}
+          style={fixed.counter}
+        >
           <Text style={styles.count}>{value ? String(count) : '–'}</Text>
           <Text style={styles.title}>{title}</Text>
         </Press>

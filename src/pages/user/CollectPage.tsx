@@ -1,9 +1,9 @@
 import { standardOptions } from '@/components/screenOptions';
 import { microblogService } from '@/services/notes';
 import { RelationTypeEnum } from '@/services/relationType';
+import { MarkedRow } from './favourites/MarkedRow';
 import { MarkedScreen } from './favourites/MarkedScreen';
 import { MarkedTile } from './favourites/MarkedTile';
-import { MarkedRow } from './shared/MarkedRow';
 
 export const screenProps = { options: standardOptions('我的收藏') };
 

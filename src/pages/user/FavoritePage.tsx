@@ -13,9 +13,9 @@ import { RelationTypeEnum } from '@/services/relationType';
 import { useStore } from '@/store/hooks';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
+import { MarkedRow } from './favourites/MarkedRow';
 import { MarkedScreen } from './favourites/MarkedScreen';
-import { MarkedRow } from './shared/MarkedRow';
-import type { MarkedKind } from './shared/marked';
+import type { MarkedKind } from './favourites/marked';
 
 export const screenProps = { options: standardOptions('我的收藏') };
 

@@ -29,8 +29,8 @@ export function noteEndpoints(
 
   const marked = (marks: Marks) => (call: Call) => {
     const member = call.member();
-    const type = Number(call.data.relation_type ?? 0);
-    const notes = byMark(family.notes, marks, member).filter(note => !type || note.relation?.type === type);
+    const type = Number(call.data.relation_type);
+    const notes = byMark(family.notes, marks, member).filter(note => note.relation?.type === type);
     const page = paged(notes, call.data);
     const row = (note: Note) => ({
       ...family.view(note, member),
@@ -69,7 +69,9 @@ export function noteEndpoints(
     [`POST ${path}/cancelFavorit`]: mark('liked', false),
     [`POST ${path}/collect`]: mark('collected', true),
     [`POST ${path}/cancelCollect`]: mark('collected', false),
-    [`GET ${path}/myFavor`]: marked('liked'),
-    [`GET ${path}/myCollection`]: marked('collected'),
+    ...(area === 'microblog' && {
+      [`GET ${path}/myFavor`]: marked('liked'),
+      [`GET ${path}/myCollection`]: marked('collected'),
+    }),
   };
 }

@@ -7,7 +7,7 @@ import { CustomTabView } from '@/components/tabs/CustomTabView';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import none from '@/images/fetchStatus/goods_empty.png';
 import type { FavoriteRow, microblogService } from '@/services/notes';
-import { type Marked, type MarkedKind, readMarked } from '../shared/marked';
+import { type Marked, type MarkedKind, readMarked } from './marked';
 
 interface MarkedItem {
   kind: MarkedKind;

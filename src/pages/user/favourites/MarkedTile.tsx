@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { useColumnWidth } from '@/components/useColumnWidth';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
-import type { Marked } from '../shared/marked';
+import type { Marked } from './marked';
 
 interface Props {
   /** Nothing where the studio has it no more. */

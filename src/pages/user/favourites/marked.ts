@@ -4,18 +4,11 @@ import type { FavoriteRow } from '@/services/notes';
 import { RelationTypeEnum } from '@/services/relationType';
 import { dateMinute } from '@/utils/time';
 
-const KINDS = [
-  RelationTypeEnum.LESSON,
-  RelationTypeEnum.ALBUM,
-  RelationTypeEnum.ALBUM_CONTENT,
-  RelationTypeEnum.ARTICLE,
-] as const;
-
-export type MarkedKind = (typeof KINDS)[number];
-
-/** Of what the row stands for; none for a note that somebody has written. */
-export const kindOf = (row: FavoriteRow): MarkedKind | undefined =>
-  KINDS.find(kind => kind === Number(row.relation_type));
+export type MarkedKind =
+  | RelationTypeEnum.LESSON
+  | RelationTypeEnum.ALBUM
+  | RelationTypeEnum.ALBUM_CONTENT
+  | RelationTypeEnum.ARTICLE;
 
 /** What a row shows of its content, and where it leads. */
 export interface Marked {
