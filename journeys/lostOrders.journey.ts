@@ -31,6 +31,13 @@ async function openCheckout(app: App) {
   await app.page.getByText('实付：').waitFor();
 }
 
+async function openExchange(app: App) {
+  await open(app, 'pointsExchange/detail', { id: 1 });
+  await last(app, '立即兑换').click();
+  await last(app, '确定').click();
+  await app.page.getByText('290 塔币', { exact: true }).last().waitFor();
+}
+
 const placeOrder: Pick<Write, 'send' | 'held'> = {
   send: app => last(app, '提交订单').click(),
   held: rows('order/list'),
@@ -48,13 +55,20 @@ playLostAnswers('orders', [
     does: 'goods are exchanged for coins',
     path: 'pointsExchange/create',
     doubles: true,
-    async open(app) {
-      await open(app, 'pointsExchange/detail', { id: 1 });
-      await last(app, '立即兑换').click();
-      await last(app, '确定').click();
-      await app.page.getByText('290 塔币', { exact: true }).last().waitFor();
-    },
+    open: openExchange,
     ...placeOrder,
+    done: app => told(app, '兑换成功'),
+  },
+  {
+    does: 'goods are exchanged while the orders from before are slow to come',
+    path: 'pointsExchange/create',
+    doubles: true,
+    open: openExchange,
+    ...placeOrder,
+    async send(app) {
+      await app.control({ fault: { path: 'order/list', delay: 3000, times: 1 } });
+      await placeOrder.send(app);
+    },
     done: app => told(app, '兑换成功'),
   },
   {

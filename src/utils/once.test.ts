@@ -83,6 +83,7 @@ test.each([
   ['added', 'slow', () => new Promise<never>(() => undefined), success({ id: 1 }), 0],
   ['refused', 'refused', async () => REFUSED, REFUSED, 1],
   ['perhaps added', 'refused', async () => REFUSED, OFFLINE, 998],
+  ['perhaps added', 'slow', () => new Promise<never>(() => undefined), OFFLINE, 998],
   ['not sent', 'out of reach', async () => OFFLINE, success({ id: 1 }), NO_REPLY],
 ])(
   'it is %s where the list from before is %s',

@@ -52,14 +52,19 @@ const PATIENCE = 1000;
 
 const perhapsAdded = () => failure(UNSURE, '没有收到回复，可能已经成功。请先看看，再决定要不要重试');
 
+interface Adding {
+  /** It goes out only once the list from before is there, however long that takes. */
+  waits?: boolean;
+  /** Told when a connection that broke off has made two of one. */
+  onTwin?: () => void;
+}
+
 /**
  * Adds what must not be added twice, though others in the same words may be there already: `findSame` reads those, also
- * ahead of the first try. `onTwin` is told when a connection that broke off has made two of one.
+ * ahead of the first try. A list that comes after the write has gone out may hold the new one, and proves nothing.
  */
-export function addOnce(onTwin?: () => void) {
-  let tried:
-    | { what: string; before: Answer<{ id: unknown }[]>; change: ReturnType<typeof changeOnce> }
-    | undefined;
+export function addOnce({ waits = false, onTwin }: Adding = {}) {
+  let tried: { what: string; known: unknown[]; change: ReturnType<typeof changeOnce> } | undefined;
 
   return async function add<Data extends object, Result>(
     data: Data,
@@ -68,26 +73,25 @@ export function addOnce(onTwin?: () => void) {
   ): Answer<Result> {
     const what = JSON.stringify(data);
     if (tried?.what !== what) {
-      const before = findSame();
-      const early = await Promise.race([before, new Promise<void>(done => setTimeout(done, PATIENCE))]);
-      if (early?.code === NO_REPLY) return { ...early, result: null };
-      tried = { what, before, change: changeOnce() };
+      const before = await (waits
+        ? findSame()
+        : Promise.race([findSame(), new Promise<undefined>(done => setTimeout(done, PATIENCE))]));
+      if (!before || !succeeded(before)) {
+        if (before && (waits || before.code === NO_REPLY)) return { ...before, result: null };
+        tried = undefined;
+        const reply = await write(data);
+        return isUnanswered(reply) ? perhapsAdded() : reply;
+      }
+      tried = { what, known: before.result.map(({ id }) => id), change: changeOnce() };
     }
-    const { before, change } = tried;
-    const findNew = async () => {
-      const [known, now] = await Promise.all([before, findSame()]);
-      if (!succeeded(known)) return perhapsAdded();
-      return mapResult(now, same => same.filter(({ id }) => !known.result.some(one => one.id === id)));
-    };
+    const { known, change } = tried;
+    const findNew = async () =>
+      mapResult(await findSame(), same => same.filter(({ id }) => !known.includes(id)));
     const reply = await change(
       () => write(data),
       async () => mapResult(await findNew(), ([added]) => added),
     );
     if (!isUnanswered(reply)) tried = undefined;
-    else if (!succeeded(await before)) {
-      tried = undefined;
-      return perhapsAdded();
-    }
     if (succeeded(reply) && onTwin) void findNew().then(({ result }) => result?.[1] && onTwin());
     return reply;
   };
