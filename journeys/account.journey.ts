@@ -128,9 +128,7 @@ test('a member changes the password, and sets and finds the points password', ()
     await page.getByLabel('新积分密码').fill('2 4 6 8 0 0');
     await picture('points-password');
     await change.click();
-    await told(app, '原积分密码错误');
-    await change.click();
-    await page.getByText(/新密码可能已经生效/).waitFor();
+    await page.getByText(/^原积分密码错误/).waitFor();
     await picture('points-password-refused');
     await button(app, '忘记密码？找回密码').click();
     await arrived(app, 'user/findPayPassword');

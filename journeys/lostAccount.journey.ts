@@ -1,5 +1,5 @@
 import type { App } from './app.ts';
-import { playLostAnswers } from './lostAnswers.ts';
+import { playLostAnswers, type Write } from './lostAnswers.ts';
 import { arrived, ask, button, NEWCOMER, open, SAMPLE, signOut, told } from './member.ts';
 
 /** Whether the studio lets the member in with this password. */
@@ -29,6 +29,25 @@ const toMe = async (app: App) => {
   await button(app, '我的').click();
   await arrived(app, 'User');
 };
+
+/** Nothing that the app may ask tells one points password from another: it says that the new one may count. */
+const newPayPassword = (route: string, submit: string, old?: string): Omit<Write, 'does' | 'path'> => ({
+  async open(app) {
+    await open(app, route);
+    await enterCode(app);
+    if (old) await app.page.getByLabel('原积分密码').fill(old);
+    await app.page.getByLabel('新积分密码').fill('246800');
+  },
+  send: app => button(app, submit).click(),
+  async held(app) {
+    const reply = await ask(app, 'user/editPayPassword', {
+      old_pay_password: '246800',
+      pay_password: '246800',
+    });
+    return reply.msg === '原积分密码错误' ? 0 : 1;
+  },
+  done: app => app.page.getByText(/新密码可能已经生效/).waitFor(),
+});
 
 playLostAnswers('account', [
   {
@@ -122,6 +141,16 @@ playLostAnswers('account', [
     held: async app =>
       (await ask<{ pay_password_state: number }>(app, 'user/self')).result.pay_password_state,
     done: app => arrived(app, 'User'),
+  },
+  {
+    does: 'the points password is changed',
+    path: 'editPayPassword',
+    ...newPayPassword('user/changePayPassword', '确认修改', '135790'),
+  },
+  {
+    does: 'a forgotten points password is replaced',
+    path: 'editPayPasswordByForget',
+    ...newPayPassword('user/findPayPassword', '确认重置'),
   },
   {
     does: 'the profile is changed',

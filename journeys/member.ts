@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
+import type { Locator } from 'playwright-core';
 import type { App } from './app.ts';
 
 type Playing = Pick<App, 'page'>;
@@ -102,6 +103,22 @@ export async function scrollTo({ page }: Playing, text: string) {
   await wanted.scrollIntoViewIfNeeded();
 }
 
+/** Types 你好 as a member does: its pinyin letter by letter, and then the word. */
+export async function composeHello({ page }: Playing, field: Locator) {
+  await field.click();
+  const keyboard = await page.context().newCDPSession(page);
+  for (const text of ['n', 'ni', 'nih', 'niha', 'nihao']) {
+    await keyboard.send('Input.imeSetComposition', {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+    });
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  await keyboard.send('Input.insertText', { text: '你好' });
+  assert.equal(await field.inputValue(), '你好');
+}
+
 /** Accepts every dialog, with what it proposes, and keeps what it said. */
 export function acceptDialogs({ page }: App): string[] {
   const said: string[] = [];
@@ -157,7 +174,7 @@ export async function passTime({ page, control }: App, seconds: number) {
 export const wake = ({ page }: Playing) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
 
-type Reply<Result> = { result: Result };
+type Reply<Result> = { msg: string; result: Result };
 
 /** Asks the studio as the signed-in member does. */
 export const ask = <Result>({ page }: App, path: string, data?: object) =>

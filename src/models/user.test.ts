@@ -1,8 +1,9 @@
 import { keyValue } from '@/platform/keyValue';
+import { userService } from '@/services/user';
 import { ensureAppStore } from '@/store/appStore';
 import { playback } from '@/store/playback';
 import { registry } from '@/store/registry';
-import { type ApiResponse, NO_REPLY } from '@/utils/apiResponse';
+import { type ApiResponse, failure, NO_REPLY } from '@/utils/apiResponse';
 import { memberKeys } from '@/utils/memberStorage';
 import { post } from '@/utils/service';
 import { control } from '../../studio/control';
@@ -287,6 +288,19 @@ test('an account whose deletion never reached the studio keeps its music when th
   await dispatch({ type: 'user/self' });
   await settle();
   expect([told, user().login, await keyValue.get(library)]).toEqual([[998], false, '{}']);
+});
+
+test('a member who signs out while their deletion hangs is not told that it is done, and keeps their music', async () => {
+  await dispatch({ type: 'user/register', payload: await newMember() });
+  const library = memberKeys.musicLibrary(user().self.id ?? 0);
+  await keyValue.set(library, '{}');
+  jest.spyOn(userService, 'destroy').mockImplementationOnce(async () => {
+    await dispatch({ type: 'user/logout' });
+    return failure(NO_REPLY, '请求超时');
+  });
+  const told: number[] = [];
+  await dispatch({ type: 'user/destroy', callback: ({ code }) => told.push(code) });
+  expect([told, await keyValue.get(library)]).toEqual([[998], '{}']);
 });
 
 test('what the phone keeps of a member goes with the account also when the app ended before the answer', async () => {

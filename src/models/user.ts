@@ -1,3 +1,4 @@
+import { tx } from '@/i18n/tx';
 import { systemAlert } from '@/platform/systemAlert';
 import {
   type AssetsInfo,
@@ -23,6 +24,7 @@ import {
   isUnsure,
   mapResult,
   NO_REPLY,
+  reasonOf,
   SIGN_IN_ENDED,
   succeeded,
   success,
@@ -132,8 +134,10 @@ function writePayPassword<Data>(service: (data: Data) => Promise<ApiResponse>) {
     const reply = await service(payload as Data);
     await put.resolve({ type: 'user/self' }).catch(() => undefined);
     if (succeeded(reply) || (before === 0 && state() === 1)) return callback?.(success(null));
-    // Nothing tells one password from another.
-    callback?.(reply.code === NO_REPLY ? failure(UNSURE, '没有收到回复，新密码可能已经生效') : reply);
+    if (reply.code === NO_REPLY) return callback?.(failure(UNSURE, '没有收到回复，新密码可能已经生效'));
+    if (before === 0 || reply.code === SIGN_IN_ENDED) return callback?.(reply);
+    // Nothing tells one password from another, and a request that the phone has repeated is refused once it counts.
+    callback?.(failure(UNSURE, `${reasonOf(reply)}\n${tx('如果网络刚才中断过，新密码可能已经生效')}`));
   };
 }
 
@@ -205,6 +209,8 @@ export function normalizeAccountDestroyResponse(reply: unknown): ApiResponse {
 const destroying = changeOnce();
 /** The sign-in with which the account was to be deleted, until it is known what came of it. */
 let leaving: string | undefined;
+/** The sign-ins that members have ended themselves: that one of these is over proves no deletion. */
+const signedOut = new Set<string | undefined>();
 /** Holds the member who is deleting their account, as the app may end before the answer comes. */
 const DELETING = 'deletingAccount';
 async function endDeletion(): Promise<void> {
@@ -224,7 +230,8 @@ async function destroyOnce(member?: number, token?: string, payload?: object): P
     () => userService.destroy(payload, { token }),
     async () => {
       const known = await userService.self({}, { token });
-      return known.code === SIGN_IN_ENDED ? success(true) : mapResult(known, () => false);
+      const gone = known.code === SIGN_IN_ENDED && !signedOut.has(token);
+      return gone ? success(true) : mapResult(known, () => false);
     },
   );
   if (!succeeded(reply) && !isUnsure(reply)) await endDeletion();
@@ -362,6 +369,7 @@ export const user = createModel(slice, {
 
   async logout({ payload, callback }: Action<object | undefined>, ops: Ops): Promise<void> {
     const token = ops.select(({ user }) => user.userToken)?.access_token;
+    signedOut.add(token);
     // The phone forgets first: the app may be closed before the studio has answered.
     await leave(ops);
     const response = await userService.logout(payload, { token });

@@ -11,10 +11,9 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { cardBackgroundColor } from '@/config/config';
-import { tx } from '@/i18n/tx';
 import { type VerifyCodeRequest, verifyCodeService } from '@/services/verifyCode';
 import { useAsk, useDispatch, useStore } from '@/store/hooks';
-import { reasonOf, succeeded } from '@/utils/apiResponse';
+import { succeeded } from '@/utils/apiResponse';
 import { Shy } from '@/utils/shy';
 import { toasts } from '@/utils/toasts';
 import { Heading } from '../menu/Heading';
@@ -43,7 +42,6 @@ export function PayPasswordScreen({ title, behavior, type, replaces, submit, don
   const [code, setCode] = useState('');
   const [old, setOld] = useState('');
   const [fresh, setFresh] = useState('');
-  const [refused, setRefused] = useState<string>();
   const [changed, setChanged] = useState(false);
   useCloseWhen(changed);
 
@@ -56,12 +54,7 @@ export function PayPasswordScreen({ title, behavior, type, replaces, submit, don
     const reply = await ask({ type, payload });
     setChanged(succeeded(reply));
     if (succeeded(reply)) return toasts.info(done);
-    // A phone repeats a request that breaks off, and the old password is refused once the new one counts. Who mistyped
-    // it types another one.
-    const passwords = `${old} ${fresh}`;
-    const perhaps = replaces && refused === passwords && `\n${tx('如果网络刚才中断过，新密码可能已经生效')}`;
-    setRefused(passwords);
-    toasts.info(reasonOf(reply) + (perhaps || ''));
+    toasts.notDone(reply);
   });
 
   return (
