@@ -55,6 +55,20 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
     await page.getByText('+ 50.25').waitFor();
   }));
 
+test('a recharge during which the sign-in ends is not waited for', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    page.on('dialog', async dialog => {
+      await control({ endSignIns: true });
+      await dialog.accept(dialog.defaultValue());
+    });
+    await signIn(app);
+    await open(app, 'balance/recharge');
+    await button(app, '确认充值').click();
+    await page.getByText(/^兑换失败/).waitFor();
+    assert.equal(await page.evaluate(() => localStorage.getItem('openRecharges')), '{}');
+  }));
+
 test('a recharge without an answer from WeChat is not paid twice', () =>
   withApp(async app => {
     const { page, picture } = app;

@@ -18,7 +18,7 @@ interface Begun {
 }
 
 const WHAT = 'recharge';
-const open = openPayments<Begun>('openRecharges');
+const openRecharges = openPayments<Begun>('openRecharges');
 
 async function readAccount(): Promise<ApiResponse<Account>> {
   const [assets, records] = await Promise.all([
@@ -51,6 +51,7 @@ export interface OpenRecharge {
 
 /** The last recharge while its end isn't known; once it has arrived, this is told one time. */
 export async function findOpenRecharge(): Promise<ApiResponse<OpenRecharge | null>> {
+  const open = openRecharges();
   const begun = await open.find(WHAT);
   if (!begun) return success(null);
   const reply = mapResult(await readAccount(), now => ({
@@ -76,6 +77,7 @@ async function arrives(begun: Begun, asked: number): Promise<boolean> {
 
 /** Pays money in by WeChat. */
 export async function recharge(amount: string): Promise<Payment> {
+  const open = openRecharges();
   const order = await assetsRechargeService.create({ amount });
   if (!succeeded(order)) return { paid: false, reason: reasonOf(order) };
   const before = await readAccount();

@@ -5,7 +5,7 @@ import { openPayments } from './openPayments';
 import { type AlipayPayment, askAboutAlipay, ended, payByAlipay, STILL_OPEN } from './payments';
 
 /** `answer` is what Alipay has said of it, if anything. */
-const open = openPayments<{ pay_sn: string; answer?: AlipayReply }>('openAlipayPayments');
+const openAlipayPayments = openPayments<{ pay_sn: string; answer?: AlipayReply }>('openAlipayPayments');
 
 /**
  * Buys something with Alipay: `create` places the order. Where the end of an earlier payment for the same thing isn't
@@ -16,6 +16,7 @@ export async function buyByAlipay(
   id: string | number,
   create: () => Promise<ApiResponse<{ pay_sn: string }>>,
 ): Promise<AlipayPayment> {
+  const open = openAlipayPayments();
   const what = `${order_type}_${id}`;
   const before = await open.find(what);
   if (before) {

@@ -13,7 +13,7 @@ import {
   UNSURE,
 } from '@/utils/apiResponse';
 import { sendWechatAuthRequest } from '@/utils/wechatAuth';
-import { rememberPaid } from './confirmed';
+import { confirmedPayments } from './confirmed';
 
 /** How a payment ended. When it failed without a reason, the member has been told already. */
 export interface Payment {
@@ -56,6 +56,7 @@ export async function payByWechat(
   pay_sn: string,
   is_balance?: 0 | 1,
 ): Promise<Payment> {
+  const confirmed = confirmedPayments();
   const account = await sendWechatAuthRequest().catch(() => undefined);
   if (!account) return unpaid();
   const reply = await buyService.pay({
@@ -80,7 +81,7 @@ export async function payByWechat(
   const answer = await answerOf(payment).catch(() => ({ errCode: -1 }));
   if (!answer) return ended({ paid: false, reason: STILL_OPEN, unsure: true });
   if (answer.errCode === 0) {
-    await rememberPaid(pay_sn);
+    await confirmed.keep(pay_sn, {});
     return ended({ paid: true });
   }
   return unpaid(answer.errCode === -2 ? CALLED_OFF : '微信未能完成支付');
