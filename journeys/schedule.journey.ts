@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, currentRoute, goBack, open, signIn, signOut, tapBack } from './member.ts';
+import {
+  arrived,
+  button,
+  composeHello,
+  currentRoute,
+  goBack,
+  open,
+  signIn,
+  signOut,
+  tapBack,
+} from './member.ts';
 
 const openTab = (app: App) => button(app, '约课').click();
 
@@ -27,6 +37,7 @@ test('a member chooses a store, narrows its schedule and turns from page to page
     await page.getByText('6 节', { exact: true }).first().waitFor();
 
     await button(app, '全部老师').click();
+    await composeHello(app, page.getByPlaceholder('搜索老师'));
     await page.getByPlaceholder('搜索老师').fill('王');
     await picture('schedule-teachers');
     await choice(app, '王雨桐').click();

@@ -6,14 +6,15 @@ import BottomSheet, {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Platform, TextInput, View } from 'react-native';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { Platform, TextInput, type TextInputProps, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { tx } from '@/i18n/tx';
 import { lookStyles, useLook } from '@/theme/look';
 import { Overlay } from '@/ui';
 import { useLatest } from '@/utils/latest';
-import { FieldInput } from './fieldInput';
+import { FieldInput, useTyped } from './fieldInput';
 import { LucideIcon } from './icons/LucideIcon';
 import { Press } from './Press';
 import { Text } from './Text';
@@ -51,6 +52,8 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
   const styles = useStyles();
   const { muted } = useLook();
   const paddingBottom = useBottomSpace(height ? 0 : 16);
+  const insets = use(SafeAreaInsetsContext);
+  const screen = useWindowDimensions();
   const panel = useRef<BottomSheet>(null);
   const latest = useLatest({ open, onClose });
   const animation = useBottomSheetTimingConfigs({ duration: 250, easing: Easing.out(Easing.cubic) });
@@ -74,7 +77,9 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
   return (
     <BottomSheet
       ref={panel}
-      snapPoints={height && [height]}
+      // The keyboard lifts it up to the status bar. The library's shares are of what is left below that.
+      topInset={insets?.top}
+      snapPoints={height && [(screen.height * Number.parseFloat(height)) / 100]}
       enableDynamicSizing={!height}
       enablePanDownToClose
       enableContentPanningGesture={!height}
@@ -109,7 +114,8 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
 }
 
 // The sheet's own input throws in a browser.
-const SheetInput = Platform.OS === 'web' ? TextInput : BottomSheetTextInput;
+const LiftingInput = Platform.OS === 'web' ? TextInput : BottomSheetTextInput;
+const SheetInput = (props: TextInputProps) => <LiftingInput {...useTyped(props)} />;
 
 /** The library's own parts speak English, and say nothing that the head doesn't. */
 const unsaid = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;

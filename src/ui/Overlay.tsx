@@ -1,7 +1,17 @@
 import Portal from '@ant-design/react-native/es/portal';
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useId, useRef } from 'react';
-import { type HostInstance, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type HostInstance,
+  type Role,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { FieldInput, useTyped } from '@/components/fieldInput';
 import { outOfReach } from '@/components/outOfReach';
 import { useBackButton } from '@/components/useBackButton';
 import { txOptional } from '@/i18n/tx';
@@ -40,12 +50,16 @@ export function Overlay(props: OverlayProps) {
     <Portal>
       <NavigationContext value={navigation}>
         <DarkGround value={dark}>
-          <Layer {...props} />
+          <FieldInput value={LayerInput}>
+            <Layer {...props} />
+          </FieldInput>
         </DarkGround>
       </NavigationContext>
     </Portal>
   );
 }
+
+const LayerInput = (props: TextInputProps) => <TextInput {...useTyped(props)} />;
 
 function Layer({ open: isOpen = true, title, role = 'dialog', onClose, style, children }: OverlayProps) {
   const id = useId();
