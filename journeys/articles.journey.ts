@@ -75,6 +75,7 @@ test('an article from outside runs nothing, opens only pages and stays in its co
       <img src="x" onerror="globalThis.ran = 2"><iframe src="javascript:top.ran = 3"></iframe>
       <div style="width:3000px;position:fixed;top:0;margin-left:-500px">很宽的一段</div>
       <p>${'W'.repeat(300)}</p><img width="4000" src="/media/picture/wide-4000x400.png">
+      <p style="font-size:0"><img alt="课表" src="//127.0.0.1:1/plan.png">图片之间</p>
       <table><tr><td>一</td><td>二</td></tr></table>
       <p><a href="javascript:globalThis.ran = 4">脚本</a></p><p><a href="tavik://article/info?id=2">另一篇</a></p>`;
     const result = { id: 1, title: '外来的文章', img: '', content };
@@ -82,8 +83,13 @@ test('an article from outside runs nothing, opens only pages and stays in its co
       route.fulfill({ json: { code: 0, msg: '', result } }),
     );
     await page.getByText('视频课').waitFor();
-    await open(app, 'article/info', { id: 1 });
+    await Promise.all([
+      page.waitForRequest('https://127.0.0.1:1/plan.png'),
+      open(app, 'article/info', { id: 1 }),
+    ]);
+    await told(app, '图片之间');
     await page.getByText('脚本').click();
+    await told(app, '无法打开这个链接');
     await picture('article-from-outside');
     assert.deepEqual(
       await page.evaluate(() => {

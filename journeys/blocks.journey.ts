@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { acceptDialogs, arrived, button, open, scrollTo, sent, signIn, tapBack } from './member.ts';
+import { acceptDialogs, arrived, becomes, button, open, scrollTo, sent, signIn, tapBack } from './member.ts';
 
 const BENEFITS = 23;
 const COMMUNITY = 2;
@@ -67,4 +67,27 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
     await page.getByRole('link', { name: /在 pirouette 里/ }).waitFor({ state: 'detached' });
     await page.getByText('新鞋第一天').waitFor();
     assert.deepEqual(errors, []);
+  }));
+
+test('a link without a host opens no page, and one with blanks around it does', () =>
+  withApp(async app => {
+    const { page, url, picture } = app;
+    await open(app, 'webView', { url: '【开课通知】https://www.orvelle.example/a' });
+    await page.getByText('无法打开这个链接').waitFor();
+    await picture('link-refused');
+    await tapBack(app);
+    await open(app, 'webView', { url: ` ${url}/media/page/用户协议.html ` });
+    await page.frameLocator('iframe[src*=media]').getByText('用户协议').first().waitFor();
+  }));
+
+test('goods of the outside shop are shared, also after a share that was given up', () =>
+  withApp(async app => {
+    await signIn(app);
+    await open(app, 'page/detail', { id: 20 });
+    await scrollTo(app, '缝线足尖鞋带');
+    for (const answer of ['dismiss', 'accept'] as const) {
+      const offered = app.page.waitForEvent('dialog').then(dialog => dialog[answer]());
+      await Promise.all([offered, button(app, '分享').first().click()]);
+    }
+    await becomes(async () => (await sent(app, 'microblog/share')).length > 0, true);
   }));

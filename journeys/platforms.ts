@@ -11,6 +11,7 @@ const OWN: [journeys: RegExp, platforms: string, elsewhere: string][] = [
   [/^on iOS the store page opens/, 'web ios', 'Android installs packages'],
   [/^an optional update|^a required update|^a package/, 'web android', 'iPhones install from the store'],
   [/^a track's original file goes/, 'web android', 'iPhones hand files on to other apps'],
+  [/^goods of the outside shop are shared/, 'android ios', 'a browser copies the link'],
   [/^an iPhone hands on/, 'ios', 'the file goes to the downloads'],
 ];
 

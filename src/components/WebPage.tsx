@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '@/platform/openUrl';
 import { useLook } from '@/theme/look';
+import { pageAddress } from '@/utils/webAddress';
 import { LoadFailed } from './LoadFailed';
+import { OtherLink } from './otherLink';
 import { useBackButton } from './useBackButton';
 import { useBottomSpace } from './useBottomSpace';
 import { useReconnect } from './useReconnect';
@@ -30,11 +32,13 @@ export function WebPage({ url }: WebPageProps) {
   useReconnect(failed, openAgain);
   const bottom = useBottomSpace(0);
   useBackButton(deeper, () => view.current?.goBack());
+  const uri = pageAddress(url);
+  if (!uri) return <OtherLink link={url} />;
   return (
     <WebView
       key={opened}
       ref={view}
-      source={{ uri: url }}
+      source={{ uri }}
       originWhitelist={ALL}
       onShouldStartLoadWithRequest={stays}
       onNavigationStateChange={({ canGoBack }) => setDeeper(canGoBack)}

@@ -1,4 +1,6 @@
 import { colors } from '@/config/colors';
+import { pageAddress } from '@/utils/webAddress';
+import { OtherLink } from './otherLink';
 import type { WebPageProps } from './WebPage.types';
 
 const ALLOWED = 'allow-scripts allow-forms allow-popups';
@@ -8,14 +10,14 @@ const rightsOf = ({ origin }: URL) =>
   origin === window.location.origin ? ALLOWED : `${ALLOWED} allow-same-origin`;
 
 export function WebPage({ url }: WebPageProps) {
-  const address = URL.canParse(url, window.location.href) && new URL(url, window.location.href);
-  // A "javascript:" address would run within the app itself.
-  if (!address || !/^https?:$/.test(address.protocol)) return null;
+  // The stand-in studio's pages lie beside the app.
+  const address = pageAddress(/^\/[^/]/.test(url) ? window.location.origin + url : url);
+  if (!address || !URL.canParse(address)) return <OtherLink link={url} />;
   return (
     <iframe
       title={url}
-      src={url}
-      sandbox={rightsOf(address)}
+      src={address}
+      sandbox={rightsOf(new URL(address))}
       style={{ flex: 1, border: 0, backgroundColor: colors.white }}
     />
   );

@@ -1,7 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import type { RouteParams } from '@/navigation/params';
+import { pageAddress } from '@/utils/webAddress';
 import { contactCustomerService } from './customerService';
 import type { AppNavigation } from './navigation';
+import { openOtherLink } from './otherLink';
 
 type RouteName = keyof RouteParams;
 type RouteWithNeeds = { [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name }[RouteName];
@@ -98,7 +100,7 @@ const replaced: Record<string, RouteName | (() => void)> = {
 const hasNeeds = (name: string): name is RouteWithNeeds => Object.hasOwn(needs, name);
 
 /** The parameters as the screen wants them, null when one is missing. */
-function read(name: string, given: unknown): object | null {
+function read(name: string, given: unknown): Record<string, unknown> | null {
   if (!hasNeeds(name)) return {};
   const wanted = needs[name];
   if (!wanted) return null;
@@ -122,5 +124,7 @@ export function outsideRoute(
   if (typeof target === 'function') return target;
   const isRoute = target && navigation.getState().routeNames.some(known => known === target);
   const params = isRoute ? read(target, given) : null;
+  if (target === 'webView' && params && !pageAddress(params.url))
+    return () => openOtherLink(String(params.url));
   return params ? () => navigation.dispatch(StackActions.push(target ?? '', params)) : undefined;
 }

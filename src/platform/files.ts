@@ -54,7 +54,9 @@ export const files: Files = {
           onProgress?.(bytesWritten, totalBytes);
         },
       });
-      if (!(await task.downloadAsync())) throw new Error('下载已中断，请重试');
+      // Android never answers for a download that is cancelled while its bytes flow.
+      const cancelled = new Promise<never>((_, fail) => running.signal.addEventListener('abort', fail));
+      if (!(await Promise.race([task.downloadAsync(), cancelled]))) throw new Error('下载已中断，请重试');
       return { status: 200, bytesWritten: target.info().size ?? 0 };
     } catch (error) {
       const status = refusedStatus(error);

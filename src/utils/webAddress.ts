@@ -4,3 +4,9 @@ export function webAddress(stored: unknown): string {
   if (!text || /^https?:\/\//i.test(text)) return text;
   return `https://${text.replace(/^(about:)?\/\//, '')}`;
 }
+
+/** A link as a web view can take it; none without a host, for which an iPhone would look among its files and end the app. */
+export function pageAddress(link: unknown): string | undefined {
+  const text = String(link).trim();
+  return /^https?:\/\/([^\s/?#@]+@)?[^\s/?#@:]+(:\d+)?([/?#]|$)/i.test(text) ? text : undefined;
+}

@@ -1,3 +1,4 @@
+import { stop } from '../modules/strict.ts';
 import { page, screen } from '../page.ts';
 import { onPage } from '../studio.ts';
 import { send } from '../tree/events.ts';
@@ -44,6 +45,8 @@ export const webPage: Kind = {
     const source = props.newSource ?? props.source;
     const last = before.newSource ?? before.source;
     if (!source?.uri || source.uri === last?.uri) return;
+    if (!/^[a-z]+:\/\/[^/?#]/i.test(source.uri))
+      stop(`an iPhone ends the app at a page without a host: ${source.uri}`);
     send(view.node, 'topLoadingStart', { ...aboutOf(source.uri), loading: true, navigationType: 'other' });
     if (!page.navigator.onLine) return refuse(view, source.uri);
     (frameOf(view) ?? createFrame(view)).src = onPage(source.uri);

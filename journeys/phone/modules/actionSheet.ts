@@ -1,4 +1,5 @@
 import { screen, soon } from '../page.ts';
+import { askMember } from './dialogs.ts';
 
 interface Choice {
   title?: string;
@@ -35,5 +36,13 @@ export const actionSheet = {
       soon(() => done(chosen));
     };
     sheet.showModal();
+  },
+  /** The browser's "Cancel" stands for a share that is given up in the other app, of which an iPhone says nothing. */
+  showShareActionSheetWithOptions(
+    { message, url }: { message?: string; url?: string },
+    _failed: unknown,
+    done: (shared: boolean, way: string) => void,
+  ) {
+    askMember([message, url], true, shared => shared && done(true, 'another app'));
   },
 };

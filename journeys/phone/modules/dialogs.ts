@@ -34,3 +34,11 @@ export const dialogs = {
     );
   },
 };
+
+/** Android takes all for shared that it has offered to the other apps. */
+export const shareModule = {
+  async share({ message }: { message?: string }) {
+    askMember([message], true, () => undefined);
+    return { action: 'sharedAction' };
+  },
+};

@@ -1,3 +1,4 @@
+import { isIPhone } from '../device.ts';
 import { page } from '../page.ts';
 import { onPage } from '../studio.ts';
 import { SharedObject } from './sharedObjects.ts';
@@ -131,7 +132,13 @@ class FileSystemDirectory extends Place {
 
 class FileSystemDownloadTask extends SharedObject {
   stop = new page.AbortController();
-  async start(url: string, to: Place) {
+  start(url: string, to: Place) {
+    return this.fetch(url, to).catch(error =>
+      // Android may never answer for one that was cancelled.
+      this.stop.signal.aborted && !isIPhone ? new Promise<never>(() => undefined) : Promise.reject(error),
+    );
+  }
+  async fetch(url: string, to: Place) {
     const reply = await page.fetch(onPage(url), { signal: this.stop.signal });
     if (!reply.ok || !reply.body) throw new Error(`Unable to download: status: ${reply.status}`);
     const totalBytes = Number(reply.headers.get('content-length'));

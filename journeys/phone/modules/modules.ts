@@ -8,7 +8,7 @@ import { windowSize } from '../tree/layout.ts';
 import { elements } from '../tree/uiManager.ts';
 import { reanimatedModule, workletsModule } from '../worklets/machine.ts';
 import { emit } from './deviceEvents.ts';
-import { dialogs } from './dialogs.ts';
+import { dialogs, shareModule } from './dialogs.ts';
 import { iPhoneModules, sendFromIPhone } from './iPhone.ts';
 import { links } from './links.ts';
 import { network } from './network.ts';
@@ -128,6 +128,7 @@ const known: Record<string, Module> = {
   RNCSafeAreaContext: constants(() => ({
     initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...windowSize() } },
   })),
+  ShareModule: shareModule,
   // The app's pictures come from the place that its code comes from.
   SourceCode: constants(() => ({ scriptURL: `${page.location.origin}/index.bundle` })),
   StatusBarManager: {

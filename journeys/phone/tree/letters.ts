@@ -1,4 +1,5 @@
 import { fontScale, isIPhone } from '../device.ts';
+import { stop } from '../modules/strict.ts';
 import { colorOf, length } from './looks.ts';
 import type { Props } from './node.ts';
 
@@ -30,6 +31,7 @@ export function lettersOf(props: Props, sizes = sizesOf(props)): string {
     if (value !== undefined) css.push(`${name}:${value}`);
   };
   const { fontSize, lineHeight, letterSpacing } = scaled(sizes);
+  if (fontSize <= 0) stop('Android ends the app at a text of size 0');
   add('font-size', length(fontSize));
   if (!Number.isNaN(lineHeight)) add('line-height', length(lineHeight));
   if (!Number.isNaN(letterSpacing)) add('letter-spacing', length(letterSpacing));

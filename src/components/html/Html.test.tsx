@@ -89,4 +89,17 @@ test('lines are as high as their letters', () => {
   expect(lines.map(({ style }) => style.lineHeight)).toContain('45px');
 });
 
+test.each([
+  'font-size:0',
+  'font-size:0%',
+  'font-size:0em',
+  'font-size:0.0pt',
+  'font-size:0 !important',
+  'font:0/0 a',
+  'font:0px/0px serif',
+])('words in %s keep the size of those around them', style => {
+  const { fontSize, lineHeight } = show(`<p><span style="${style}">字</span></p>`, true).at(-1)?.style ?? {};
+  expect([fontSize, lineHeight]).toEqual(['16px', '26px']);
+});
+
 const tags = { p: { lineHeight: 26 } };

@@ -17,6 +17,7 @@ import { useLazyModule } from '@/components/useLazyModule';
 import { useTextScale } from '@/theme/fonts';
 import { DarkGround, useLook } from '@/theme/look';
 import { lazyModule } from '@/utils/lazyModule';
+import { webAddress } from '@/utils/webAddress';
 import { fitStyles } from './fitStyles';
 import { fitTables, mergedCells } from './fitTables';
 import { followLink } from './followLink';
@@ -91,6 +92,9 @@ const isOfWeb = (address: string | undefined): address is string =>
 const isPicture = (address: string | undefined): address is string =>
   isOfWeb(address) || /^data:image\//i.test(address ?? '');
 
+/** A browser would complete `//host/…` by itself, a phone doesn't. */
+const whole = (address: string) => (/^\s*\/\//.test(address) ? webAddress(address) : address);
+
 const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
   const navigation = useAppNavigation();
   const column = useContentWidth();
@@ -100,7 +104,8 @@ const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
   const { src, alt } = tnode.attributes;
   if (!isPicture(src)) return null;
   const width = pictureWidth(tnode.attributes, column) ?? Math.min(own ?? column, column);
-  const show = () => navigation.push('photoGallery', { images: [{ source: { uri: src } }], index: 0 });
+  const source = { uri: whole(src) };
+  const show = () => navigation.push('photoGallery', { images: [{ source }], index: 0 });
   return (
     <Press
       accessibilityRole="image"
@@ -112,7 +117,7 @@ const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
       {room && (
         <ImageCache
           autoHeight
-          source={{ uri: src }}
+          source={source}
           onLoad={({ pixels }) => setOwn(pixels)}
           style={{ width: room, borderRadius: 8 }}
         />
@@ -128,7 +133,7 @@ const Video: CustomBlockRenderer = ({ tnode }) => {
   const sources = tnode.domNode && isDomElement(tnode.domNode) ? tnode.domNode.children : [];
   const address =
     tnode.attributes.src ?? sources.filter(isDomElement).find(({ attribs }) => attribs.src)?.attribs.src;
-  return InlineVideo && isOfWeb(address) ? <InlineVideo uri={address} /> : null;
+  return InlineVideo && isOfWeb(address) ? <InlineVideo uri={whole(address)} /> : null;
 };
 
 /** One that has no room in the column scrolls sideways. */

@@ -39,6 +39,8 @@ function fitElement({ name, attribs }: Element, { dark, struck: before }: Around
   else if (onDark !== dark || name === 'a') style.set('color', name === 'a' ? link : ink);
   else style.delete('color');
 
+  // Pasted layouts close the gaps between pictures so. Android ends the app at a text without a size.
+  if (Number.parseFloat(style.get('font-size') ?? '') <= 0) style.delete('font-size');
   const [, size, unit] = /^([\d.]+)(px|pt|r?em|%)$/.exec(style.get('font-size') ?? '') ?? [];
   style.delete('line-height');
   if (unit === '%') style.set('line-height', `${(Number(size) / 100) * LINE}em`);

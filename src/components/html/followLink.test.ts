@@ -2,8 +2,15 @@ import type { AppNavigation } from '@/components/navigation';
 import { LinkingFunc } from '@/components/openTel';
 import { followLink } from './followLink';
 
+jest.mock('@/utils/toasts');
+
 test.each([
   ['https://www.orvelle.example/a', 'webView {"url":"https://www.orvelle.example/a"}'],
+  [' http://a.example:8080?b ', 'webView {"url":"http://a.example:8080?b"}'],
+  ['https:///a', undefined],
+  ['【开课通知】https://www.orvelle.example/a', undefined],
+  ['tavik://webView?url=tel:400-820', 'the phone 400820'],
+  ['tavik://webView?url=www.orvelle.example', undefined],
   ['tavik://goods/detail?id=12', 'goods/detail {"id":12}'],
   ['tavik://goods/detail', undefined],
   ['tavik://pay?id=12', undefined],

@@ -140,6 +140,7 @@ export const app: Record<string, string> = {
   该小节暂不可观看: 'This section cannot be watched now',
   请先设置积分密码: 'Set a payment PIN first',
   去设置: 'Set it now',
+  无法打开这个链接: 'This link cannot be opened',
   正在兑换: 'Paying',
   购买成功: 'Bought',
   全屏: 'Full screen',

@@ -2,7 +2,6 @@ import { ContentCard } from '@/components/ContentCard';
 import { FavoriteHeart } from '@/components/FavoriteHeart';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { NB } from '@/components/price/NB';
-import { useWrite } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
 import { clipboard } from '@/platform/clipboard';
 import { shareLink } from '@/platform/sharing';
@@ -29,10 +28,11 @@ function OutsideCard({ goods }: { goods: OutsideGoodsRecord }) {
       () => toasts.success('商品链接已复制'),
       () => toasts.fail('复制失败'),
     );
-  const [share] = useWrite(async () => {
+  // Not one at a time: an iPhone never answers for a share that is given up in the other app.
+  const share = async () => {
     const shared = await shareLink({ title, url }).catch(() => toasts.fail('分享失败'));
     if (shared && microblog?.id) await microblogService.share({ id: microblog.id });
-  });
+  };
   return (
     <ContentCard
       img={img}
