@@ -7,6 +7,7 @@ import {
   askedToLeave,
   becomes,
   button,
+  composeHello,
   goBack,
   heard,
   open,
@@ -67,6 +68,7 @@ test('a note that could not be saved keeps its text, and then stands below its t
     await openLibrary(app);
     await button(app, `备注 ${TRACK}`).click();
     const field = page.getByLabel('私人备注');
+    await composeHello(app, field);
     await field.fill('从第三个八拍开始');
     await control({ fault: { path: 'music/saveNote', code: 1, msg: '保存失败', times: 1 } });
     await button(app, '保存').click();
@@ -243,6 +245,29 @@ test('an album opened over the library plays there; when its rights end, what is
     await goBack(app);
     await locked.waitFor({ state: 'detached' });
     assert.equal(await page.getByPlaceholder('歌单名称').inputValue(), '周五小班');
+  }));
+
+test('a playlist that is not saved yet stays when the network comes back and the music starts', () =>
+  withApp(async app => {
+    const { page, context } = app;
+    await signIn(app);
+    await open(app, 'album/catalogue');
+    await tab(app, '歌单');
+    await button(app, /周二晚把杆课/).waitFor();
+    await goBack(app);
+    await context.setOffline(true);
+    await open(app, 'album/catalogue', { album_id: 1 });
+    await button(app, '重新加载').waitFor();
+    await tab(app, '歌单');
+    await button(app, /周二晚把杆课/).click();
+    await page.getByPlaceholder('歌单名称').fill('周五小班');
+    const started = page.waitForResponse(/music\/resource/);
+    await context.setOffline(false);
+    await started;
+    assert.equal(await page.getByPlaceholder('歌单名称').inputValue({ timeout: 5000 }), '周五小班');
+    await button(app, '保存').click();
+    await button(app, '返回歌单').click();
+    await button(app, '暂停').waitFor();
   }));
 
 test("a track's original file goes to the member's downloads", () =>

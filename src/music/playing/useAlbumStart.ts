@@ -50,9 +50,11 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
   const failed = state.kind === 'failed' && state.over === playing ? state.reason : undefined;
   const waits = failed !== undefined && playing === '';
   const retry = () => setAgain({ subject, quiet: false });
-  useReconnect(waits, retry);
+  // The library stays in view, with what is being written there.
+  const retryQuietly = () => setAgain({ subject, quiet: true });
+  useReconnect(waits, retryQuietly);
   // The member may have bought the right to it.
-  useReturn(() => setAgain({ subject, quiet: true }), !waits);
+  useReturn(retryQuietly, !waits);
   return {
     starting: start !== undefined && (state.kind === 'starting' || state.subject !== subject),
     empty: state.kind === 'empty' && state.subject === subject,
