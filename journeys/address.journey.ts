@@ -62,6 +62,21 @@ test('an address is added once, changed, made the default and deleted', () =>
     assert.deepEqual(new Set(said), new Set(['您确认删除吗？一旦删除不可恢复']));
   }));
 
+test('a city without districts is chosen and saved', () =>
+  withApp(async app => {
+    const { page, picture } = app;
+    await openBook(app);
+    await button(app, '+ 新建地址').click();
+    await fillIn(app, { '收货人：': '周雨', '联系方式：': '13912345678', '详细地址：': '鸿福路 8 号' });
+    await button(app, '请选择地区').click();
+    for (const name of ['广东省', '东莞市']) await page.getByRole('radio', { name }).click();
+    await page.getByRole('radio', { name: '东莞市', checked: true }).waitFor();
+    await picture('address-city');
+    await page.getByText('确定', { exact: true }).click();
+    await button(app, '保存').click();
+    await card(app, '广东省 东莞市 鸿福路 8 号').waitFor();
+  }));
+
 test('a failed load or save says so, and nothing typed is lost', () =>
   withApp(async app => {
     const { page, context, picture, control } = app;

@@ -16,6 +16,14 @@ interface AreaProps {
   onChange?: (change: { value: RegionValue[] }) => void;
 }
 
+type Option = Omit<AreaOption, 'children'> & { children?: Option[] };
+
+/** The picker throws at a level without options: a city without districts ends with itself. */
+const optionsOf = (regions: AreaOption[]): Option[] =>
+  regions.map(({ children, ...region }) =>
+    children.length > 0 ? { ...region, children: optionsOf(children) } : region,
+  );
+
 /** A row that shows a region and opens a picker with a column for each of its levels. */
 export function Area({
   areaList,
@@ -29,7 +37,7 @@ export function Area({
   return (
     <Picker
       title={tx('选择地区')}
-      data={areaList}
+      data={optionsOf(areaList)}
       cols={columnsNum}
       value={value}
       onChange={chosen => onChange?.({ value: chosen })}

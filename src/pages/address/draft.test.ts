@@ -29,6 +29,7 @@ test('a district is chosen by its whole path', () => {
   const path = regionPath(regions, 201);
   expect(regionOf(path)).toEqual({ area_id: 201, combine_detail: '上海 上海市 静安区' });
   expect(regionOf(path.slice(0, 2)).area_id).toBe(0);
+  expect(regionOf([region(3, '广东', region(30, '东莞市')), region(30, '东莞市')]).area_id).toBe(30);
 });
 
 test('an identity card goes out with orders from abroad only', () => {

@@ -58,8 +58,8 @@ export function regionPath(regions: AreaOption[], id: AreaOption['value'] | unde
   return [];
 }
 
-/** A district chosen in the picker; a shorter path names no region yet. */
+/** What was chosen in the picker; a path that can go on names no region yet. */
 export const regionOf = (path: AreaOption[]): Pick<Draft, 'area_id' | 'combine_detail'> => ({
-  area_id: Number(path[2]?.value ?? 0),
+  area_id: Number((path[2] ?? path.find(region => region.children.length === 0))?.value ?? 0),
   combine_detail: path.map(region => region.label).join(' '),
 });
