@@ -69,6 +69,11 @@ test('each choice changes the price, and one order is made and paid from the bal
     await picture('checkout');
 
     await page.getByText('3 张可用').click();
+    await page.getByRole('tab', { name: '不可用' }).click();
+    await page.getByRole('tab', { name: /^不可用\(\d+\)/ }).waitFor();
+    assert.equal(await page.getByText('全场满 199 减 15').count(), 0);
+    await picture('checkout-coupons-unusable');
+    await page.getByRole('tab', { name: '可使用' }).click();
     await page.getByText('全场满 199 减 15').click();
     await picture('checkout-coupons');
     await control({ fault: { path: 'buy/calculate', delay: 600, times: 1 } });
@@ -130,11 +135,16 @@ test('an order is paid by WeChat later, with a part from the balance', () =>
     await showsTotal(app, '401.20');
     await button(app, '提交订单').click();
     await arrived(app, 'pay');
-    await page.getByRole('switch', { name: '学分抵扣' }).click();
+    const pay = button(app, '去兑换').and(page.locator('[aria-busy=false]'));
+    const withBalance = page.getByRole('switch', { name: '学分抵扣' });
+    await withBalance.waitFor();
+    await Promise.all([answerWechat(app, '确认支付'), pay.click()]);
+    assert.equal((await sent(app, 'buy/pay'))[0]?.is_balance, 0, 'by WeChat alone');
+    await pay.waitFor();
+    await withBalance.click();
     await page.getByText('微信再付 ¥32.70').waitFor();
     await picture('pay-both');
 
-    const pay = button(app, '去兑换').and(page.locator('[aria-busy=false]'));
     for (const step of ['允许登录', '确认支付']) {
       const declined = answerWechat(app, step);
       await pay.click();

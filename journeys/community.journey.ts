@@ -7,6 +7,7 @@ import {
   askedToLeave,
   becomes,
   button,
+  composeHello,
   heard,
   inView,
   open,
@@ -85,6 +86,7 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await openNotes(app);
     await page.getByRole('button', { name: '评论 6' }).click();
     await page.getByText('共6条评论').waitFor();
+    await composeHello(app, page.getByRole('textbox'));
 
     await context.setOffline(true);
     await say(app, '窗边的光真好');
@@ -98,7 +100,10 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     assert.equal((await sent(app, 'release')).length, 1);
     assert.equal(await page.getByRole('textbox').inputValue(), '');
 
-    await choose(app, '41 天！向你看齐', '回复');
+    await page.getByText('41 天！向你看齐').last().click();
+    await page.getByText('回复', { exact: true }).last().waitFor();
+    assert.equal(await page.getByText('删除', { exact: true }).count(), 0, "it is somebody else's");
+    await page.getByText('回复', { exact: true }).last().click();
     await page.getByPlaceholder('回复 陈可一：').waitFor();
     await say(app, '一起坚持');
     await page.getByText('一起坚持').waitFor();
@@ -132,6 +137,22 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     }
     await button(app, '关闭').click();
     assert.match(await askedToLeave(app), /还没有发出/);
+  }));
+
+test("a reply on a comment's own screen counts on the note's card and in its sheet", () =>
+  withApp(async app => {
+    const { page } = app;
+    await signIn(app);
+    await openNotes(app);
+    await button(app, '评论 6').click();
+    await page.getByText(/^查看\d+条回复/).click();
+    await arrived(app, 'checkin/microblogCommentList');
+    await page.getByText('共6条评论').waitFor({ state: 'detached' });
+    await say(app, '一起坚持');
+    await page.getByText('5条回复').waitFor();
+    await tapBack(app);
+    await button(app, '评论 7').click();
+    await page.getByText('共7条评论').waitFor();
   }));
 
 test('a member reports a note and no longer sees another', () =>

@@ -93,6 +93,13 @@ test('a guest signs in to keep a goods; without a network it says so', () =>
     await page.getByText('鹭羽 排练厅羽绒暖鞋 防滑底').first().waitFor();
   }));
 
+test('the video of a goods plays at the first tap', () =>
+  withApp(async app => {
+    await goods(app, 29);
+    await button(app, '播放').click();
+    await app.page.getByText('00:00:01').waitFor();
+  }));
+
 test('reviews are read by kind', () =>
   withApp(async app => {
     const { page, picture } = app;

@@ -109,6 +109,14 @@ test('the roster in view stays though another class comes first', () =>
     await read;
     await button(app, '写反馈').first().waitFor();
     assert.equal(await page.getByText(CLASS_TIME).textContent(), roster);
+
+    // Members may have booked since.
+    await tab(app, '课表').click();
+    await Promise.all([
+      page.waitForRequest(/teacher\/bookings/),
+      button(app, '查看预约名单').first().click(),
+    ]);
+    assert.equal(await page.getByText(CLASS_TIME).textContent(), roster);
   }));
 
 test('only a successful answer says that the account is no teacher', () =>

@@ -53,7 +53,9 @@ export function SimpleTabView({
           </Press>
         ))}
       </View>
-      <View style={styles.fill}>{tabs[current]?.component}</View>
+      <View key={current} style={styles.fill}>
+        {tabs[current]?.component}
+      </View>
     </View>
   );
 }

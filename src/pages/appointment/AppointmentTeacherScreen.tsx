@@ -43,7 +43,7 @@ export default function AppointmentTeacherScreen() {
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
   const showRoster = ({ id }: AppointmentSession) => {
-    roster.choose(id);
+    roster.open(id);
     show('bookings');
   };
   const chooseBooking = (booking: AppointmentTeacherBooking, session: AppointmentSession) => {

@@ -81,7 +81,8 @@ function useRoster(storeId: string, sessions: AppointmentSession[] = []) {
     },
     { subject: `${storeId} ${session?.id}`, wait: !session },
   );
-  return { session, entries: value, failed: failed !== undefined && !loading, reload, choose };
+  const open = (id: Id) => (sameId(id, session?.id) ? void reload() : choose(id));
+  return { session, entries: value, failed: failed !== undefined && !loading, reload, open };
 }
 
 /** The teacher's classes, rosters and records at one store. What can't be read anew stays as it was. */

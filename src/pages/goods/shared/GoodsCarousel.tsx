@@ -60,7 +60,10 @@ export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | '
         <Text style={styles.counter}>{`${Math.min(selected + 1, pictures.length)}/${pictures.length}`}</Text>
       )}
       {!!videoUrl && (
-        <Press onPress={() => navigation.navigate('fullScreenVideo', { uri: videoUrl })} style={styles.video}>
+        <Press
+          onPress={() => navigation.navigate('fullScreenVideo', { uri: videoUrl, playing: true })}
+          style={styles.video}
+        >
           <LucideIcon name="play" size={16} color={colors.white} fill={colors.white} />
           <Text style={styles.videoText}>播放</Text>
         </Press>

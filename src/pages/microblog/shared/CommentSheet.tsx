@@ -28,7 +28,7 @@ export function CommentSheet({ kind, onCount, ref }: Props) {
   useAskBeforeLeaving(unsent.length > 0);
   useImperativeHandle(ref, () => ({
     show(note) {
-      setSeen(notes => (notes.some(({ id }) => id === note.id) ? notes : [...notes, note]));
+      setSeen(notes => [...notes.filter(({ id }) => id !== note.id), note]);
       setCurrent(note.id);
     },
   }));
@@ -38,6 +38,7 @@ export function CommentSheet({ kind, onCount, ref }: Props) {
       kind={kind}
       listed={note}
       open={note.id === current}
+      last={note === seen.at(-1)}
       onClose={() => setCurrent(now => (now === note.id ? undefined : now))}
       onCount={onCount}
       onUnsent={written =>
@@ -50,14 +51,17 @@ export function CommentSheet({ kind, onCount, ref }: Props) {
 interface NoteCommentsProps extends Pick<Props, 'kind' | 'onCount'> {
   listed: MicroblogNote;
   open: boolean;
+  /** The member has looked at no other since. */
+  last: boolean;
   onClose: () => void;
   /** Something is written there that isn't sent yet, or no longer. */
   onUnsent: (written: boolean) => void;
 }
 
 /** It outlives the sheet, so that what the member was writing is there when they open the same note again. */
-function NoteComments({ kind, listed, open, onClose, onCount, onUnsent }: NoteCommentsProps) {
-  const comments = useComments({ kind, noteId: listed.id, listed, open, onCount });
+function NoteComments({ kind, listed, open, last, onClose, onCount, onUnsent }: NoteCommentsProps) {
+  // The sheet closes as the member goes on to a comment's own screen, where they may reply.
+  const comments = useComments({ kind, noteId: listed.id, listed, onReturn: last, onCount });
   const count = comments.note.value?.comment_number ?? 0;
   const written = comments.bar.text !== '';
   const latest = useLatest(onUnsent);

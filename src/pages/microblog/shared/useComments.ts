@@ -15,8 +15,8 @@ interface Options {
   listed?: MicroblogNote;
   /** The comment to which a message pointed: it comes first. */
   pointedId?: number;
-  /** They are in view. */
-  open?: boolean;
+  /** The note is read again when the member comes back to the screen. */
+  onReturn?: boolean;
   onCount?: (id: number, count: number) => void;
 }
 
@@ -24,12 +24,12 @@ interface Options {
  * A note and the comments on it. Its `list` goes to `CommentList`, its `bar` to `SendBar`. The note says how many
  * comments there are, replies among them, wherever they are counted.
  */
-export function useComments({ kind, noteId, listed, pointedId, open = true, onCount }: Options) {
+export function useComments({ kind, noteId, listed, pointedId, onReturn = true, onCount }: Options) {
   const { notes, comments } = noteFamilies[kind];
   const note = useLoad(signal => notes.info({ id: noteId }, { signal }), {
-    subject: noteId,
+    subject: listed ?? noteId,
     initial: listed,
-    onReturn: open,
+    onReturn,
     quiet: true,
   });
   const dispatch = useDispatch();
