@@ -64,6 +64,20 @@ test('a guest signs in and books; a double tap books once', () =>
     assert.equal((await sent(app, '/book')).length, 1);
   }));
 
+test('a booking that got no answer is tried again under the same key', () =>
+  withApp(async app => {
+    acceptDialogs(app);
+    await signIn(app);
+    await openSession(app, await findSession(app, 5));
+    await app.control({ fault: { path: 'appointment/book', status: 504, times: 2 } });
+    await button(app, '立即预约').click();
+    await app.page.getByText(/没有收到回复/).waitFor();
+    await button(app, '立即预约').click();
+    await arrived(app, 'appointment/booking');
+    const keys = (await sent(app, '/book')).map(data => data.idempotencyKey);
+    assert.deepEqual([keys.length, new Set(keys).size], [3, 1]);
+  }));
+
 test('a member whom the store could not tell is asked for again', () =>
   withApp(async app => {
     const id = await findSession(app, 5);
@@ -81,6 +95,8 @@ test('a class that was cancelled can be booked again', () =>
     const id = await findSession(app, 5);
     await signIn(app);
     await openSession(app, id);
+    await button(app, '立即预约').waitFor();
+    assert.equal(await page.getByText(/上课学员/).count(), 0, 'the studio shows them to who takes part');
     await button(app, '立即预约').click();
     await button(app, '取消预约').click();
     await page.getByText('已取消预约').waitFor();

@@ -43,6 +43,10 @@ test('ticks and counts hold while answers are slow, and go back when refused', (
     const pads = row(app, /硅胶/);
     await pads.getByRole('button', { name: '增加数量' }).dblclick();
     await button(app, '去结算(6件)').waitFor();
+    assert.equal(
+      await page.getByText('合计：').locator('..').getByLabel(/^¥/).getAttribute('aria-label'),
+      '¥589.00',
+    );
     await becomes(async () => (await sent(app, 'cart/edit')).at(-1)?.quantity, 4);
     await control({ fault: { path: 'cart/edit', code: 1, msg: '库存不足', times: 1 } });
     await pads.getByRole('button', { name: '增加数量' }).click();
