@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { exportApp, STUDIO_SETTINGS } from './expo.ts';
+import { WRONG } from './failedFiles.ts';
 import { buildStage, exportPhone } from './phone.ts';
 
 // usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run. PHONE=android or PHONE=ios plays the
@@ -58,6 +59,8 @@ const failed = await play(
   Math.max(1, Math.min(6, availableParallelism() - 2)),
 );
 if (failed.length === 0) process.exit(0);
+// A race that shows in one run of ten would pass the second time.
+if (failed.includes(WRONG)) refuse('\nA journey has found something wrong: that is not played again.');
 console.log(
   `\nOn a busy machine a journey can run out of time. Again, one at a time:\n${failed.join('\n')}\n`,
 );
