@@ -4,13 +4,14 @@ import type { TestEvent } from 'node:test/reporters';
 export const WRONG = 'wrong';
 
 interface Failure {
-  name?: string;
+  message?: string;
   failureType?: string;
   cause?: Failure;
   errors?: Failure[];
 }
 
-const isWait = (error: Failure = {}): boolean => error.errors?.every(isWait) ?? error.name === 'TimeoutError';
+const isWait = (error: Failure = {}): boolean =>
+  error.errors?.every(isWait) ?? /^[\w.]+: Timeout \d+ms exceeded/.test(error.message ?? '');
 
 /** The runner's own reasons: the test was ended at the limit, or fails only with others. */
 const NOT_ITS_FAULT = ['testTimeoutFailure', 'cancelledByParent', 'subtestsFailed'];
