@@ -6,7 +6,7 @@ import { useWrite, useWriteEach } from '@/components/useWrite';
 import type { NoteComment, NoteReply } from '@/services/noteComments';
 import type { PagedList } from '@/store/held';
 import { useMemberId } from '@/store/hooks';
-import { type ApiResponse, mapResult, succeeded } from '@/utils/apiResponse';
+import { type ApiResponse, isUnsure, mapResult, succeeded } from '@/utils/apiResponse';
 import { listOf } from '@/utils/listOf';
 import { addOnce, removeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
@@ -32,7 +32,7 @@ interface Options<Row extends Remark> {
   /** The comment to which the whole talk belongs; what answers nobody else answers it. */
   floorId?: number;
   readRow: (id: number) => Promise<ApiResponse<PagedList<Row>>>;
-  /** So many more remarks stand there: 1 or -1. */
+  /** So many more remarks stand there: 1 or -1, and 0 where nobody knows. */
   onChange: (by: number) => void;
 }
 
@@ -107,6 +107,11 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
       comments.add,
       () => findSent(text, under ?? floorId),
     );
+    // The member is asked to look whether it stands.
+    if (isUnsure(reply)) {
+      void (under ? refreshRow(under) : list.current?.reread());
+      onChange(0);
+    }
     if (!succeeded(reply)) return toasts.notDone(reply);
     setText(now => (now === text ? '' : now));
     setTarget(now => (now === target ? undefined : now));
