@@ -7,6 +7,7 @@ import BottomSheet, {
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: it makes the fields of a sheet
 import { Platform, TextInput, type TextInputProps, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';

@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, useLayoutEffect, useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: fields are made of it
 import { Platform, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { useLook } from '@/theme/look';
 

@@ -6,6 +6,7 @@ import {
   type Role,
   type StyleProp,
   StyleSheet,
+  // biome-ignore lint/style/noRestrictedImports: it makes the fields of what lies over the screens
   TextInput,
   type TextInputProps,
   View,

@@ -1,4 +1,5 @@
 import { Text } from '@ui/components/Text';
+// biome-ignore lint/style/noRestrictedImports: a bare field shows the frame alone
 import { StyleSheet, TextInput, View } from 'react-native';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { colors } from '@/config/colors';

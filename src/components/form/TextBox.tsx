@@ -1,4 +1,5 @@
 import { type ComponentProps, type ComponentRef, use } from 'react';
+// biome-ignore lint/style/noRestrictedImports: only its type
 import { StyleSheet, type TextInput } from 'react-native';
 import { FieldInput, useFocusFrame } from '@/components/fieldInput';
 import { colors } from '@/config/colors';

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: the workbench has no sheets
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { BODY, INK, MUTED, SOFT } from '../shared/ui/colors';

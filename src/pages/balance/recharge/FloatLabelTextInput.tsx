@@ -3,6 +3,7 @@ import {
   Animated,
   type StyleProp,
   StyleSheet,
+  // biome-ignore lint/style/noRestrictedImports: only its type
   type TextInput,
   type TextStyle,
   View,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: it takes digits alone
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
