@@ -46,7 +46,11 @@ const newPayPassword = (route: string, submit: string, old?: string): Omit<Write
     });
     return reply.msg === '原积分密码错误' ? 0 : 1;
   },
-  done: app => app.page.getByText(/新密码可能已经生效/).waitFor(),
+  done: app =>
+    app.page
+      .getByText(/新密码可能已经生效/)
+      .first()
+      .waitFor(),
 });
 
 playLostAnswers('account', [

@@ -255,6 +255,7 @@ test('a playlist that is not saved yet stays when the network comes back and the
     await tab(app, '歌单');
     await button(app, /周二晚把杆课/).waitFor();
     await goBack(app);
+    await button(app, /周二晚把杆课/).waitFor({ state: 'detached' });
     await context.setOffline(true);
     await open(app, 'album/catalogue', { album_id: 1 });
     await button(app, '重新加载').waitFor();
@@ -264,7 +265,7 @@ test('a playlist that is not saved yet stays when the network comes back and the
     const started = page.waitForResponse(/music\/resource/);
     await context.setOffline(false);
     await started;
-    assert.equal(await page.getByPlaceholder('歌单名称').inputValue({ timeout: 5000 }), '周五小班');
+    assert.equal(await page.getByPlaceholder('歌单名称').inputValue(), '周五小班');
     await button(app, '保存').click();
     await button(app, '返回歌单').click();
     await button(app, '暂停').waitFor();

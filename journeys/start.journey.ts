@@ -108,7 +108,7 @@ test('the five tabs', () =>
 test('every screen opens by its name and goes back', () =>
   withApp(async app => {
     await button(app, '发现').waitFor();
-    assert.equal(routes.length, 131);
+    assert.equal(routes.length, 130);
     for (const name of routes) {
       assert.equal(await openAll(app, name), name);
       await backToTabs(app);

@@ -116,6 +116,7 @@ test('the roster in view stays though another class comes first', () =>
       page.waitForRequest(/teacher\/bookings/),
       button(app, '查看预约名单').first().click(),
     ]);
+    await button(app, '写反馈').first().waitFor();
     assert.equal(await page.getByText(CLASS_TIME).textContent(), roster);
   }));
 
