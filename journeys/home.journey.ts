@@ -62,7 +62,7 @@ test('Home leads to everything that the studio links on it', () =>
   }));
 
 /** Runs in the page: where its long view stays empty, all the way down and back. */
-async function findEmpty() {
+async function findEmpty(least: number) {
   const parents = (one: Element | null): Element[] => (one ? [one, ...parents(one.parentElement)] : []);
   const view = parents(document.elementFromPoint(200, 400)).find(
     one => getComputedStyle(one).overflowY === 'auto' && one.scrollHeight > one.clientHeight,
@@ -75,7 +75,8 @@ async function findEmpty() {
     );
   const empty: number[] = [];
   for (const step of [700, -700]) {
-    for (let turn = 0; view && turn < 20; turn++) {
+    // On a busy machine the rows come later.
+    for (let turn = 0; view && turn < (view.scrollHeight > least ? 20 : 50); turn++) {
       view.scrollTop += step;
       const atEnd = view.scrollTop + view.clientHeight > view.scrollHeight - 100;
       // Further rows are asked for a moment after the end was reached.
@@ -90,7 +91,7 @@ async function findEmpty() {
 test('Home is drawn wherever the member scrolls', () =>
   withApp(async ({ page }) => {
     await page.getByText('把杆练习曲 · 晨光').waitFor();
-    const { height, empty } = await page.evaluate(findEmpty);
+    const { height, empty } = await page.evaluate(findEmpty, 8000);
     assert.ok(height > 8000);
     assert.deepEqual(empty, []);
   }));

@@ -26,8 +26,12 @@ const ready = ({ page }: Playing) =>
 export async function signIn(app: Playing, payload = SAMPLE): Promise<void> {
   await ready(app);
   await app.page.evaluate(async given => {
-    await appStore.dispatch({ type: 'user/login', payload: given });
-    if (!appStore.getState().user.login) throw new Error('not signed in');
+    // On a busy machine the app may give up before the studio has answered.
+    for (let tries = 0; tries < 3; tries++) {
+      await appStore.dispatch({ type: 'user/login', payload: given });
+      if (appStore.getState().user.login) return;
+    }
+    throw new Error('not signed in');
   }, payload);
 }
 

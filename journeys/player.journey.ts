@@ -76,6 +76,8 @@ test('a track plays at once; its time, its speed and its place are in the hands 
 test('the mini player goes along, folds, and opens the player without starting the track anew', () =>
   withApp(async app => {
     const { page, picture } = app;
+    // After a while the automatic cache would ask for the track, too.
+    await page.evaluate(() => localStorage.setItem('music-cache-mode-v1:1', 'off'));
     await signIn(app);
     await startAlbum(app);
     await reaches(app, at => at >= 2, 'the time runs');
