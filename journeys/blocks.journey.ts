@@ -25,6 +25,10 @@ test('a coupon is taken, also after a first try that failed; goods for coins go 
     await coupon.click();
     await coupon.getByText('已领取').waitFor();
     assert.equal((await sent(app, '/coupon/get')).length, 2);
+
+    // It is listed like one that was taken.
+    await button(app, /周年庆百元券/).click();
+    await page.getByText('优惠券已被领完').waitFor();
     await picture('coupons');
     await control({ clearCalls: true });
 

@@ -8,7 +8,7 @@ import { colors } from '@/config/colors';
 import { getCurrentLocale } from '@/i18n/locale';
 import { tx } from '@/i18n/tx';
 import { type CouponRecord, couponService } from '@/services/coupon';
-import { mapResult, succeeded } from '@/utils/apiResponse';
+import { mapResult, NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { listOf } from '@/utils/listOf';
 import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
@@ -24,14 +24,18 @@ export default function Coupon(props: PageWidgetProps<RowOptions, CouponRecord[]
   const ensureLogin = useEnsureLogin();
 
   const take = useWriteEach(async id => {
+    const answer = await couponService.get({ id });
     const reply = await changeOnce()<unknown>(
-      () => couponService.get({ id }),
+      async () => answer,
       async () =>
         mapResult(await couponService.list({ ids: [id] }), ({ list }) =>
           listOf(list).some(one => one.id === id && one.is_can_receive === 0),
         ),
     );
-    if (!succeeded(reply)) return toasts.notDone(reply);
+    // The list has one that is used up like one that was taken: a refusal is told in any case.
+    const told = answer.code === NO_REPLY ? reply : answer;
+    if (!succeeded(told)) toasts.notDone(told);
+    if (!succeeded(reply)) return;
     const payload = props.read();
     const data = listOf(payload.data).map(one => (one.id === id ? { ...one, is_can_receive: 0 } : one));
     props.onChange({ ...payload, data });
