@@ -154,14 +154,14 @@ test("a reply on a comment's own screen counts on the note's card and in its she
     await button(app, '评论 7').click();
     await page.getByText('共7条评论').waitFor();
 
-    // A list that comes late can't tell whether a comment without an answer stands: the member can.
+    // Only a list from before it can tell whether a comment without an answer stands.
     await page.getByText('41 天！向你看齐').waitFor();
     await app.control({ fault: { path: 'Comment/list', delay: 3000, times: 1 } });
     await app.control({ fault: { path: 'release', lost: true, status: 504, times: 1 } });
     await say(app, '窗边的光真好');
-    await page.getByText(/可能已经成功/).waitFor();
     await page.getByText('共8条评论').waitFor();
     await page.locator('[dir=auto]:not(textarea)', { hasText: '窗边的光真好' }).waitFor();
+    await page.locator('textarea:placeholder-shown').waitFor();
   }));
 
 test('a member reports a note and no longer sees another', () =>

@@ -78,16 +78,32 @@ test('the same words are added once for each time that they are meant', async ()
   expect(comments).toHaveLength(3);
 });
 
-test.each([
-  ['added', 'refused', async () => REFUSED, success({ id: 1 }), 0],
-  ['added', 'slow', () => new Promise<never>(() => undefined), success({ id: 1 }), 0],
-  ['refused', 'refused', async () => REFUSED, REFUSED, 1],
-  ['perhaps added', 'refused', async () => REFUSED, OFFLINE, 998],
-  ['perhaps added', 'slow', () => new Promise<never>(() => undefined), OFFLINE, 998],
-  ['not sent', 'out of reach', async () => OFFLINE, success({ id: 1 }), NO_REPLY],
-])(
-  'it is %s where the list from before is %s',
-  async (_, __, list, answer: ApiResponse<{ id: number }>, code) => {
-    expect((await addOnce()({}, async () => answer, list)).code).toBe(code);
-  },
-);
+test.each([REFUSED, OFFLINE])('nothing is added while the list from before fails: %j', async failed => {
+  const write = jest.fn(async () => success({ id: 1 }));
+  expect(await addOnce()({}, write, async () => failed)).toMatchObject({
+    code: failed.code,
+    msg: failed.msg,
+  });
+  expect(write).not.toHaveBeenCalled();
+});
+
+test('a slow list is waited for, and then knows the new one without an answer', async () => {
+  const held = [{ id: 1 }];
+  let come = () => {};
+  const slow = new Promise<void>(done => {
+    come = done;
+  });
+  const write = jest.fn(async () => {
+    held.push({ id: 2 });
+    return OFFLINE;
+  });
+  const added = addOnce()({}, write, async () => {
+    const now = [...held];
+    await slow;
+    return success(now);
+  });
+  await new Promise(done => setTimeout(done, 1200));
+  expect(write).not.toHaveBeenCalled();
+  come();
+  expect(await added).toMatchObject({ code: 0, result: { id: 2 } });
+});

@@ -47,23 +47,12 @@ export function changeOnce() {
 export const removeOnce = (remove: () => Answer<unknown>, findLeft: () => Answer<unknown>): Answer<unknown> =>
   changeOnce()(remove, async () => mapResult(await findLeft(), left => !left));
 
-/** How long a write waits for the list from before it, in milliseconds: it goes out on a slow network as well. */
-const PATIENCE = 1000;
-
-const perhapsAdded = () => failure(UNSURE, '没有收到回复，可能已经成功。请先看看，再决定要不要重试');
-
-interface Adding {
-  /** It goes out only once the list from before is there, however long that takes. */
-  waits?: boolean;
-  /** Told when a connection that broke off has made two of one. */
-  onTwin?: () => void;
-}
-
 /**
  * Adds what must not be added twice, though others in the same words may be there already: `findSame` reads those, also
- * ahead of the first try. A list that comes after the write has gone out may hold the new one, and proves nothing.
+ * ahead of the first try. Nothing goes out before they are there: a list that comes later may hold the new one, and proves
+ * nothing. `onTwin` is told when a connection that broke off has made two of one.
  */
-export function addOnce({ waits = false, onTwin }: Adding = {}) {
+export function addOnce(onTwin?: () => void) {
   let tried: { what: string; known: unknown[]; change: ReturnType<typeof changeOnce> } | undefined;
 
   return async function add<Data extends object, Result>(
@@ -73,15 +62,8 @@ export function addOnce({ waits = false, onTwin }: Adding = {}) {
   ): Answer<Result> {
     const what = JSON.stringify(data);
     if (tried?.what !== what) {
-      const before = await (waits
-        ? findSame()
-        : Promise.race([findSame(), new Promise<undefined>(done => setTimeout(done, PATIENCE))]));
-      if (!before || !succeeded(before)) {
-        if (before && (waits || before.code === NO_REPLY)) return { ...before, result: null };
-        tried = undefined;
-        const reply = await write(data);
-        return isUnanswered(reply) ? perhapsAdded() : reply;
-      }
+      const before = await findSame();
+      if (!succeeded(before)) return { ...before, result: null };
       tried = { what, known: before.result.map(({ id }) => id), change: changeOnce() };
     }
     const { known, change } = tried;

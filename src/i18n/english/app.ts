@@ -60,18 +60,18 @@ export const app: Record<string, string> = {
   消息: 'Messages',
   重新加载: 'Reload',
   '加载失败，点按重试': 'Could not be loaded. Tap to try again.',
+  加载失败: 'Could not be loaded',
   页面不存在: 'This page does not exist',
   '直播/回放': 'Live / replay',
 
   '请求超时，请检查本地服务或网络后重试': 'The request timed out. Check your connection and try again.',
   '网络连接失败，请检查本地服务或网络后重试': 'No connection. Check your network and try again.',
+  请求失败: 'The request failed',
   '请求失败，请稍后重试': 'The request failed. Please try again later.',
   已填写的内容不能清空: 'What has been filled in can be changed, but not emptied',
   '没有收到回复，新密码可能已经生效': 'No answer came. The new password may count all the same.',
   '如果网络刚才中断过，新密码可能已经生效':
     'If the connection has just broken off, the new password may count all the same.',
-  '没有收到回复，可能已经成功。请先看看，再决定要不要重试':
-    'No answer came, but this may have worked. Have a look before you try again.',
   '没有收到回复，还不确定是否成功。网络恢复后再试，不会重复提交':
     'No answer came, so it is not certain that this worked. Try again once you are online: nothing is sent twice.',
 

@@ -20,7 +20,7 @@ export function ActionField({ action, main = false, busy, onAct, ...field }: Pro
   return (
     <View style={styles.field}>
       <TextBox {...field} editable={!busy} />
-      <Press disabled={busy} onPress={onAct} style={styles.action}>
+      <Press aria-busy={busy} disabled={busy} onPress={onAct} style={[styles.action, busy && styles.busy]}>
         <Text style={[styles.text, main && styles.main]}>{action}</Text>
       </Press>
     </View>
@@ -37,6 +37,7 @@ const useStyles = lookStyles(look => ({
     backgroundColor: look.soft,
   },
   action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  busy: { opacity: 0.45 },
   text: { color: look.ink, fontSize: 14, fontWeight: '600' },
   main: { color: colors.playing, fontSize: 15 },
 }));

@@ -8,9 +8,10 @@ import { API_SERVER } from '@/config/config';
 import { getCurrentLocale } from '@/i18n/locale';
 import { clipboard } from '@/platform/clipboard';
 import type { MusicPlaylist } from '@/services/music';
+import { UNSURE } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { musicOffline } from '../musicOffline';
-import { musicService } from '../musicService';
+import { MusicRequestError, musicService } from '../musicService';
 import { downloadedTracks } from '../preparation';
 import { mt } from '../shared/texts';
 import { type MusicTrack, missingTrack, uniqueTracks } from '../tracks';
@@ -37,6 +38,14 @@ async function readTracks(userId: number, ids: readonly number[]): Promise<Music
     return ids.map(id => byId.get(id) ?? { ...missingTrack(id), playback_message: mt('notKept') });
   }
 }
+
+/** Where nobody knows whether a playlist stands, the list tells once it can be read. */
+export const lookAfter =
+  ({ reload }: Load<MusicPlaylist[]>) =>
+  (error: unknown): never => {
+    if (error instanceof MusicRequestError && error.code === UNSURE) void reload();
+    throw error;
+  };
 
 /** The playlist that a member edits, if any. `load` is that of their playlists, which it changes. */
 export function usePlaylistDraft(
@@ -65,7 +74,7 @@ export function usePlaylistDraft(
   async function save({ list, tracks }: PlaylistDraft): Promise<MusicPlaylist> {
     if (!list.title.trim()) throw new Error(mt('playlistTitleRequired'));
     const track_ids = tracks.map(track => Number(track.id));
-    const saved = await musicService.savePlaylist({ ...list, track_ids });
+    const saved = await musicService.savePlaylist({ ...list, track_ids }).catch(lookAfter(load));
     setDraft(now => now && { ...now, list: saved, changed: false });
     void load.reload();
     return saved;
@@ -81,7 +90,7 @@ export function usePlaylistDraft(
   async function remove() {
     if (!draft) return;
     const { id } = draft.list;
-    await musicService.deletePlaylist(id);
+    await musicService.deletePlaylist(id).catch(lookAfter(load));
     setDraft(undefined);
     load.change(held => held.filter(list => list.id !== id));
     void load.reload();

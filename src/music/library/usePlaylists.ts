@@ -12,7 +12,7 @@ import { mt } from '../shared/texts';
 import type { MusicGuard } from '../useMusicAction';
 import { toggled } from './libraryView';
 import { parsePlaylistShare } from './playlistShare';
-import { usePlaylistDraft } from './usePlaylistDraft';
+import { lookAfter, usePlaylistDraft } from './usePlaylistDraft';
 
 /** A member's playlists, and the one that they edit. They are read while `shown`. */
 export function usePlaylists(userId: number, shown: boolean, guard: MusicGuard) {
@@ -41,7 +41,7 @@ export function usePlaylists(userId: number, shown: boolean, guard: MusicGuard) 
     if (!pasted.trim()) throw new Error(mt('pasteShareFirst'));
     const code = parsePlaylistShare(pasted);
     if (!code) throw new Error(mt('invalidShare'));
-    const taken = await musicService.importPlaylist(userId, code);
+    const taken = await musicService.importPlaylist(userId, code).catch(lookAfter(load));
     load.change(held => [taken, ...held.filter(list => list.id !== taken.id)]);
     void load.reload();
     setPasted('');

@@ -32,7 +32,7 @@ export default function ServiceApplyImpl() {
   });
   const form = useFields(emptyApplication);
   const { draft, change, field, photos } = form;
-  const [once] = useState(() => addOnce({ waits: true }));
+  const [once] = useState(() => addOnce());
   const [send, busy] = useSend(form, () => toasts.success('提交成功'));
 
   function submit() {

@@ -9,7 +9,7 @@ const placed = new Set<string>();
 
 /** Creates an order of this amount once. The member's newest orders tell whether it stands. */
 export function placeOnce(onTwin: () => void) {
-  const add = addOnce({ waits: true, onTwin });
+  const add = addOnce(onTwin);
 
   return async (
     amount: Amount,

@@ -107,9 +107,9 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
       comments.add,
       () => findSent(text, under ?? floorId),
     );
-    // The member is asked to look whether it stands.
+    // The member looks whether it stands.
     if (isUnsure(reply)) {
-      void (under ? refreshRow(under) : list.current?.reread());
+      void (under ? showSent(text, under) : list.current?.reread());
       onChange(0);
     }
     if (!succeeded(reply)) return toasts.notDone(reply);
