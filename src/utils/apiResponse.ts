@@ -12,8 +12,8 @@ export const succeeded = <Result>(
   reply: ApiResponse<Result>,
 ): reply is ApiResponse<Result> & { code: 0; result: Result } => reply.code === 0;
 
-/** What a refusal tells the member. */
-export const reasonOf = ({ msg, code }: ApiResponse): string => msg || String(code);
+/** What a refusal tells the member; `otherwise` where the studio gives no reason. */
+export const reasonOf = ({ msg }: ApiResponse, otherwise = '请求失败'): string => msg || otherwise;
 
 export const CANCELLED = 499;
 export const NO_REPLY = 999;

@@ -27,7 +27,7 @@ async function firstRows({ album_id, id, index, contentList }: AlbumStart) {
   const reply = await albumContentService.list(
     id === undefined ? getAlbumContentListParams(album_id, page) : { ids: [id], rows: 1 },
   );
-  if (!succeeded(reply)) throw new MusicRequestError(reasonOf(reply), Number(reply.code));
+  if (!succeeded(reply)) throw new MusicRequestError(reasonOf(reply, '加载失败'), Number(reply.code));
   return { rows: reply.result?.list ?? [], place: place && place % ALBUM_CONTENT_PAGE_SIZE };
 }
 

@@ -39,7 +39,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
     const reply = await checkinMicroblogService[was ? 'cancelFavorit' : 'favorit']({ id });
     if (succeeded(reply)) return readAgain(id);
     changeNote(id, note => withLike(note, was));
-    toasts.info(reasonOf(reply));
+    toasts.info(reasonOf(reply, '操作失败'));
     void readAgain(id);
   });
 
