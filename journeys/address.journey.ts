@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { acceptDialogs, arrived, button, goBack, open, sent, signIn, signOut } from './member.ts';
+import { acceptDialogs, arrived, becomes, button, goBack, open, sent, signIn, signOut } from './member.ts';
 
 async function openBook(app: App) {
   await signIn(app);
@@ -60,6 +60,23 @@ test('an address is added once, changed, made the default and deleted', () =>
     await page.getByText('还没有添加收货地址').waitFor();
     await picture('address-none');
     assert.deepEqual(new Set(said), new Set(['您确认删除吗？一旦删除不可恢复']));
+  }));
+
+test('who cannot be told whether an address stands finds it in the book', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    acceptDialogs(app);
+    await openBook(app);
+    await button(app, '+ 新建地址').click();
+    await fillIn(app, { '收货人：': '周雨', '联系方式：': '13912345678', '详细地址：': '北京西路 8 号' });
+    await chooseRegion(app);
+    await control({ fault: { path: 'address/add', lost: true, status: 504, delay: 1000, times: 1 } });
+    await button(app, '保存').click();
+    await becomes(async () => (await sent(app, 'address/add')).length, 1);
+    await control({ fault: { path: 'address/list', status: 500, times: 1 } });
+    await page.getByText(/还不确定是否成功/).waitFor();
+    await goBack(app);
+    await page.getByText('北京西路 8 号').waitFor();
   }));
 
 test('a city without districts is chosen and saved', () =>

@@ -122,6 +122,64 @@ test('orders are cancelled while others are on their way, also without an answer
     await becomes(() => cancel.count(), unpaid - 2);
   }));
 
+/** Each is sent from a screen over another one, which shows how it ended. */
+const LEFT_EARLY = [
+  {
+    does: 'an order is cancelled',
+    path: 'order/cancel',
+    beneath: 'order/list',
+    async send(app: App) {
+      await order(app, BAG).click();
+      await button(app, '取消订单').last().click();
+    },
+    before: '等待付款',
+    done: '订单已取消',
+  },
+  {
+    does: 'an order is paid',
+    path: 'buy/pay',
+    beneath: 'order/list',
+    async send(app: App) {
+      await button(app, '去兑换').first().click();
+      await app.page.getByText(/学分兑换/).click();
+      await button(app, '去兑换').last().click();
+    },
+    before: '等待付款',
+    done: '兑换成功',
+  },
+  {
+    does: 'a refund is withdrawn',
+    path: 'orderrefund/revoke',
+    beneath: 'refund/list',
+    async send(app: App) {
+      await app.page.getByText('退款待处理').first().click();
+      await button(app, '撤销申请').click();
+    },
+    before: '退款待处理',
+    done: '已撤销退款申请',
+  },
+] as const;
+
+for (const { does, path, beneath, send, before, done } of LEFT_EARLY) {
+  test(`${does}, and whoever has gone back meanwhile sees it there`, () =>
+    withApp(async app => {
+      const { page, control } = app;
+      acceptDialogs(app);
+      await signIn(app);
+      await open(app, beneath);
+      const old = page.getByText(before).filter({ visible: true });
+      await old.first().waitFor();
+      const count = await old.count();
+      await control({ fault: { path, delay: 2000 } });
+      await send(app);
+      await becomes(async () => (await sent(app, path)).length, 1);
+      await goBack(app);
+      await arrived(app, beneath);
+      await page.getByText(done).first().waitFor();
+      await becomes(() => old.count(), count - 1);
+    }));
+}
+
 test('each parcel of a split order has its own way', () =>
   withApp(async app => {
     const { page, picture } = app;

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { recordJsDiagnosticError } from '@/diagnostics/diagnostics';
 import { useStore } from '@/store/hooks';
 import { type ApiResponse, failure, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest, useLatestLoad } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
+import { useLateWrite } from './useLateWrite';
 import { useReconnect } from './useReconnect';
 import { useReturn } from './useReturn';
 
@@ -64,8 +65,21 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
   const shown = isCurrent ? state : { subject, member, value: initial, loading: !wait };
   const latestRef = useLatest({ ask, shown, quiet });
   const running = useLatestLoad();
+  const gone = useRef(false);
+  useEffect(() => {
+    gone.current = false;
+    return () => {
+      gone.current = true;
+    };
+  }, []);
+  /** Drawn anew, a long page would lose its place. */
+  const keepsSame = useRef(false);
 
   const reload = useCallback(async () => {
+    const isKept = keepsSame.current;
+    keepsSame.current = false;
+    // A write that has outlived its screen ends without another read.
+    if (gone.current) return false;
     const signal = running.start();
     const put = (change: Partial<State<Value>>) => {
       if (!signal.aborted)
@@ -81,7 +95,8 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
       });
     if (signal.aborted) return false;
     if (succeeded(reply)) {
-      put({ value: reply.result, failed: undefined, loading: false });
+      const isSame = isKept && JSON.stringify(reply.result) === JSON.stringify(last);
+      put({ value: isSame ? last : reply.result, failed: undefined, loading: false });
       return true;
     }
     const failed = reasonOf(reply);
@@ -98,6 +113,13 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
 
   const missing = shown.failed !== undefined && shown.value === undefined;
   useReturn(reload, wait || !(onReturn || missing));
+  useLateWrite(
+    () => {
+      keepsSame.current = true;
+      void reload();
+    },
+    wait || onReturn || missing,
+  );
   useReconnect(shown.failed !== undefined, reload);
 
   const change = useCallback((next: (value: Value) => Value) => {

@@ -1,11 +1,12 @@
-import { useState } from 'react';
-import { type ApiResponse, succeeded } from '@/utils/apiResponse';
+import { useEffect, useRef, useState } from 'react';
+import { type ApiResponse, isUnsure, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { PhotoUploads } from './imageUpload/PhotoUploads';
 import { usePhotosUnderWay } from './imageUpload/usePhotoUploads';
 import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 import { useCloseWhen } from './useCloseWhen';
 import { useEnsureLogin } from './useEnsureLogin';
+import { tellLateWrite } from './useLateWrite';
 import { useWrite } from './useWrite';
 
 type Send = (write: () => Promise<ApiResponse>) => void;
@@ -31,8 +32,12 @@ export function useSend(
   const [sent, setSent] = useState(false);
   useCloseWhen(sent);
   const ensureLogin = useEnsureLogin();
+  /** Who leaves without knowing whether it stands looks for it where they go. */
+  const doubted = useRef(false);
+  useEffect(() => () => void (doubted.current && tellLateWrite()), []);
   const [run, busy] = useWrite(async (write: () => Promise<ApiResponse>) => {
     const reply = await write();
+    doubted.current = isUnsure(reply);
     if (!succeeded(reply)) return toasts.notDone(reply);
     setSent(true);
     onSent();

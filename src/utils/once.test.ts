@@ -93,7 +93,7 @@ test('a slow list is waited for, and then knows the new one without an answer', 
   const slow = new Promise<void>(done => {
     come = done;
   });
-  const write = jest.fn(async () => {
+  const write = jest.fn(async (): Promise<ApiResponse<{ id: number }>> => {
     held.push({ id: 2 });
     return OFFLINE;
   });

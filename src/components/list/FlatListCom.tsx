@@ -15,6 +15,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Notice, type NoticeProps } from '@/components/Notice';
+import { useLateWrite } from '@/components/useLateWrite';
 import { useReconnect } from '@/components/useReconnect';
 import { useRefreshControl } from '@/components/useRefreshControl';
 import { useReturn } from '@/components/useReturn';
@@ -114,6 +115,7 @@ function useRows<Row, Query>({ service, fetchParams, onReturn, ...given }: RowsO
 
   const next = () => void loader.fetchData();
   useReturn(reread, !onReturn);
+  useLateWrite(reread, onReturn || waits);
   useReconnect(state.failed !== undefined, next);
   return { loader, next, ...state };
 }

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
+import { useLateWrite } from '@/components/useLateWrite';
 import { useTime } from '@/components/useTime';
 import { StorePicker } from './pickers/StorePicker';
 import { SchedulePages } from './schedule/SchedulePages';
 import type { ScheduleChoices } from './schedule/ScheduleProps';
 import type { AppointmentCourse, AppointmentSession, AppointmentStore } from './shared/api/records';
 import type { ScheduleMode } from './shared/rules/scheduleRules';
-import { useLateBooking } from './shared/screen/lateBooking';
 import { useAppointmentLogin } from './shared/screen/useAppointmentLogin';
 import { appointmentToday } from './shared/time/time';
 import { APPOINTMENT_PAGE_BACKGROUND } from './shared/ui/pageStyle';
@@ -79,10 +79,7 @@ export default function AppointmentIndex() {
     tab.retry();
     if (reminder.failed) void reminder.reload();
   };
-  useLateBooking(() => {
-    tab.retry();
-    void reminder.reload();
-  });
+  useLateWrite(tab.retry);
   const openReminder = ({ bookings: [booking] }: BookingReminderGroup) => {
     if (!ensureLogin()) return;
     navigation.push('appointment/booking', {

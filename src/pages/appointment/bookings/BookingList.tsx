@@ -11,7 +11,6 @@ import { toasts } from '@/utils/toasts';
 import { pagesOf } from '../shared/api/pagesOf';
 import type { AppointmentBooking } from '../shared/api/records';
 import { appointmentService } from '../shared/api/service';
-import { useLateBooking } from '../shared/screen/lateBooking';
 import { type MemberHours, ownerQuery } from '../shared/screen/memberRecords';
 import { HoursCard } from '../shared/ui/HoursCard';
 import { pageStyles } from '../shared/ui/pageStyle';
@@ -52,7 +51,6 @@ export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Pr
     }, [routeFilter]),
   );
   useReturn(() => list.current?.refresh());
-  useLateBooking(() => list.current?.refresh());
 
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
     if (!bookingId) return toasts.info('这条预约记录暂时无法打开');

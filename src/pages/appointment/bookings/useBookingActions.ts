@@ -20,7 +20,6 @@ import {
 import { BOOKING_STATE, canCheckInAppointmentBooking } from '../shared/rules/states';
 import { localizeAppointmentText } from '../shared/rules/texts';
 import { createAppointmentIdempotencyKeyStore, type MemberAction } from '../shared/rules/writeKeys';
-import { lateBooking } from '../shared/screen/lateBooking';
 
 interface Words {
   running: string;
@@ -81,7 +80,6 @@ export function useBookingActions({ storeId, reload, onFresh }: Screen) {
     if (!reply) return toasts.info(unclear);
     const succeeded = responseOk(reply.code);
     if (succeeded) keys.clear(action, subject);
-    if (succeeded && !navigation.isFocused()) lateBooking.emit();
     if (succeeded) toasts.success(done);
     else if (reply.code === NO_REPLY) toasts.notDone(unsure());
     else toasts.info(appointmentActionErrorMessage(reply, failed));

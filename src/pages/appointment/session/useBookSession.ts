@@ -15,7 +15,6 @@ import {
   createOrReuseAppointmentBookingCommand,
   isAppointmentBookingOutcomeUnknown,
 } from '../shared/rules/writeKeys';
-import { lateBooking } from '../shared/screen/lateBooking';
 import { startMoment } from '../shared/time/classTimes';
 import { bookingConfirmation, type SessionRecords, sessionView } from './sessionView';
 
@@ -61,7 +60,6 @@ export function useBookSession({ storeId, sessionId, records, userId, reload, on
       toasts.clear();
       if (navigation.isFocused())
         return navigation.replace('appointment/booking', { storeId, bookingId, sessionId: booked });
-      lateBooking.emit();
       return toasts.success(bookingStateText(state));
     }
     toasts.info(appointmentActionErrorMessage(reply, '预约失败'));

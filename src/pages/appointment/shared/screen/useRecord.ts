@@ -2,7 +2,6 @@ import { type Load, type LoadOptions, useLoad } from '@/components/useLoad';
 import { failure, NO_REPLY, success } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { appointmentLoadErrorMessage } from '../api/errors';
-import { useLateBooking } from './lateBooking';
 
 /** Ends a read with a reason for the member. */
 export class Unavailable extends Error {
@@ -35,12 +34,11 @@ type Read<Value> = (
 ) => Promise<Value | Part<Value>>;
 
 /**
- * What a booking screen shows, read anew whenever it comes into view, or a booking is done that its member had left. A read
- * that throws takes the record out of view, as the class may be gone; one that can do without a part takes it from `last`
- * and answers with a `Part`.
+ * What a booking screen shows, read anew whenever it comes into view. A read that throws takes the record out of view, as the
+ * class may be gone; one that can do without a part takes it from `last` and answers with a `Part`.
  */
 export function useRecord<Value>(read: Read<Value>, options?: LoadOptions<Value>): Load<Value> {
-  const load = useLoad<Value>(
+  return useLoad<Value>(
     async (signal, show, last) => {
       try {
         const value = await read(signal, show, last);
@@ -55,6 +53,4 @@ export function useRecord<Value>(read: Read<Value>, options?: LoadOptions<Value>
     },
     { onReturn: true, quiet: true, ...options },
   );
-  useLateBooking(() => !options?.wait && load.reload());
-  return load;
 }
