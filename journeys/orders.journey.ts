@@ -65,6 +65,25 @@ test('an order is paid, shipped and received', () =>
     assert.deepEqual([said, (await sent(app, 'confirmReceipt')).length], [['确认已经收到商品了吗？'], 1]);
   }));
 
+test('an order that the shop has set to nothing is paid like any other', () =>
+  withApp(async app => {
+    await signIn(app);
+    await app.page.route('**/order/info*', async route => {
+      const { result, ...reply } = await (await route.fetch()).json();
+      const info = { ...result.info, is_revise: 1, revise_amount: '0.00' };
+      await route.fulfill({ json: { ...reply, result: { ...result, info } } });
+    });
+    await open(app, 'order/detail', { id: 9 });
+    await button(app, '去兑换').last().click();
+    await arrived(app, 'pay');
+    await button(app, '去兑换').last().click();
+    await arrived(app, 'pay/success');
+    assert.deepEqual(
+      (await sent(app, 'buy/pay')).map(({ payment_code }) => payment_code),
+      ['balance'],
+    );
+  }));
+
 test('an order is cancelled by the member, or by the clock', () =>
   withApp(async app => {
     const { page, picture, control } = app;

@@ -33,9 +33,9 @@ export default function PayImpl() {
   const amount = revised ?? pay_amount;
   const { ways, part, rest } = payWays(amount, balance);
   // A balance that becomes known later does not change what the member is about to tap.
-  const [chosen, choose] = useState<PayWay>(ways[0] ?? 'wechat');
+  const [chosen, choose] = useState<PayWay>(ways[0]);
   const [withBalance, setWithBalance] = useState(false);
-  const way = ways.includes(chosen) ? chosen : 'wechat';
+  const way = ways.includes(chosen) ? chosen : ways[0];
   const usesPart = way === 'wechat' && part > 0 && withBalance;
 
   /** It may be paid: nothing else is offered before that is known. */
@@ -80,7 +80,8 @@ export default function PayImpl() {
     });
   }, [navigation, canGoOn]);
 
-  const isFree = Number.parseFloat(String(pay_amount)) === 0;
+  // An order that is placed for nothing is settled with that. One that the shop has set to nothing still waits to be paid.
+  const isFree = !paySuccess && Number.parseFloat(String(pay_amount)) === 0;
   useEffect(() => {
     if (isFree) succeed.current();
   }, [isFree, succeed]);

@@ -41,7 +41,9 @@ export const PayWayList = ({ ways, chosen, onChoose, balance, split, disabled }:
         >
           <LucideIcon name={icon} size={24} color={color} />
           <Text style={styles.title}>{title}</Text>
-          {way === 'balance' && <Text style={styles.hint}>{`${tx('可用')} ¥${balance}`}</Text>}
+          {way === 'balance' && balance != null && (
+            <Text style={styles.hint}>{`${tx('可用')} ¥${balance}`}</Text>
+          )}
           <ChoiceMark chosen={isChosen} />
         </Press>
       );
