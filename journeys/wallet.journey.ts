@@ -18,7 +18,7 @@ const balance = async (app: App) => (await ask<{ balance: string }>(app, 'user/a
 
 test('a recharge that is refused or cancelled changes nothing, a paid one counts once', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, control } = app;
     await signIn(app);
     await open(app, 'balance/index');
     await page.getByText('368.50').waitFor();
@@ -29,6 +29,11 @@ test('a recharge that is refused or cancelled changes nothing, a paid one counts
     await amount.fill('0.00');
     await recharge.click();
     await page.getByText('请输入金额').waitFor();
+    await amount.fill('.5');
+    await control({ fault: { path: 'assetsRecharge/create', code: 1, msg: '系统繁忙', times: 1 } });
+    await recharge.click();
+    await page.getByText('系统繁忙', { exact: true }).waitFor();
+    assert.deepEqual(await sent(app, 'assetsRecharge/create'), [{ amount: '0.5' }]);
     await amount.fill('50.256');
     assert.equal(await amount.inputValue(), '50.25');
     for (const step of ['允许登录', '确认支付']) {
@@ -65,7 +70,7 @@ test('a recharge during which the sign-in ends is not waited for', () =>
     await signIn(app);
     await open(app, 'balance/recharge');
     await button(app, '确认充值').click();
-    await page.getByText(/^兑换失败/).waitFor();
+    await page.getByText(/^登录已失效/).waitFor();
     assert.equal(await page.evaluate(() => localStorage.getItem('openRecharges')), '{}');
   }));
 

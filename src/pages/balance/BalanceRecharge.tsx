@@ -12,7 +12,7 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
-import { say, toasts } from '@/utils/toasts';
+import { toasts } from '@/utils/toasts';
 import { EarlierRecharge, useOpenRecharge } from './recharge/EarlierRecharge';
 import { FloatLabelTextInput } from './recharge/FloatLabelTextInput';
 import { findOpenRecharge, recharge } from './recharge/recharge';
@@ -26,20 +26,21 @@ export default function BalanceRecharge() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('100');
+  // As the studio takes it: ".5" is 0.5.
+  const pay_amount = Amount.amount(`0${amount}`.replace(/^0+(?=\d)/, '')).replace(/\.$/, '');
 
   const earlier = useOpenRecharge();
 
   const [pay, paying] = useWrite(async () => {
-    const pay_amount = amount.replace(/\.$/, '');
-    const { paid, reason, unsure } = await recharge(pay_amount);
+    const { paid, reason, refused, unsure } = await recharge(pay_amount);
     if (unsure) return earlier.reload();
-    if (!paid) return reason && say('fail', `兑换失败：${reason}`, 2);
+    if (!paid) return reason && toasts.fail(refused ? reason : `兑换失败：${reason}`);
     if (!navigation.isFocused()) return toasts.success('充值成功');
     navigation.replace('balance/success', { pay_amount, pay_type: WAY });
   });
 
   const [submit, looking] = useWrite(async () => {
-    if (!(Number.parseFloat(amount) > 0)) return toasts.fail('请输入金额');
+    if (!(Number(pay_amount) > 0)) return toasts.fail('请输入金额');
     const reply = await findOpenRecharge();
     if (!succeeded(reply)) return toasts.fail(reasonOf(reply));
     const open = reply.result;
@@ -65,7 +66,7 @@ export default function BalanceRecharge() {
           maxLength={9}
           editable={!busy}
           value={amount}
-          onChangeTextValue={text => setAmount(Amount.input(text))}
+          onChangeTextValue={text => setAmount(Amount.amount(text))}
           inputStyle={styles.amount}
         />
       </View>

@@ -79,9 +79,9 @@ async function arrives(begun: Begun, asked: number): Promise<boolean> {
 export async function recharge(amount: string): Promise<Payment> {
   const open = openRecharges();
   const order = await assetsRechargeService.create({ amount });
-  if (!succeeded(order)) return { paid: false, reason: reasonOf(order) };
+  if (!succeeded(order)) return { paid: false, reason: reasonOf(order), refused: true };
   const before = await readAccount();
-  if (!succeeded(before)) return { paid: false, reason: reasonOf(before) };
+  if (!succeeded(before)) return { paid: false, reason: reasonOf(before), refused: true };
   const begun = { amount, before: before.result };
   await open.keep(WHAT, begun);
   const payment = await payByWechat('assets_recharge', order.result.pay_sn);

@@ -19,6 +19,8 @@ import { confirmedPayments } from './confirmed';
 export interface Payment {
   paid: boolean;
   reason?: string;
+  /** The studio has not let it begin. */
+  refused?: boolean;
   /** It may still arrive. */
   unsure?: boolean;
 }
@@ -67,7 +69,7 @@ export async function payByWechat(
     openid: account.tokenData.openid,
     is_balance,
   });
-  if (!succeeded(reply)) return unpaid(reasonOf(reply));
+  if (!succeeded(reply)) return { ...unpaid(reasonOf(reply)), refused: true };
   const content = reply.result?.content;
   if (typeof content !== 'object') return unpaid('没有支付信息');
   const payment = wechat.pay({
