@@ -68,6 +68,30 @@ test('coins are exchanged for goods, with and without money beside them, up to t
     await picture('exchange-limit');
   }));
 
+test('nobody takes more than is left to them while that is still being asked, or could not be', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    await page.route('**/pointsExchange/buyNum*', async route => {
+      await page.waitForTimeout(1000);
+      const reply = await (await route.fetch()).json();
+      await route.fulfill({ json: reply.code === 0 ? { ...reply, result: { buy_num: 1 } } : reply });
+    });
+    await control({ fault: { path: 'buyNum', code: 1, msg: '系统繁忙', times: 1 } });
+    await open(app, 'pointsExchange/detail', { id: 3 });
+    await last(app, '立即兑换').click();
+    await page.getByText('系统繁忙').waitFor();
+    assert(await last(app, '确定').isDisabled());
+    await last(app, '关闭').click();
+
+    await last(app, '立即兑换').click();
+    await last(app, '增加数量').click();
+    assert(await last(app, '确定').isDisabled());
+    await last(app, '确定').click();
+    await arrived(app, 'pointsExchange/orderFill');
+    await page.getByText('x1', { exact: true }).waitFor();
+  }));
+
 test('who lacks a card or coins is told, and what is sold out or switched off is not exchanged', () =>
   withApp(async app => {
     const { page, picture, control } = app;

@@ -16,6 +16,7 @@ import { MarketingPopup } from '@/pages/page/shared/MarketingPopup';
 import { MODAL_SIGN } from '@/services/modal';
 import { type PointsExchangeRecord, pointsExchangeService } from '@/services/pointsExchange';
 import { useStore } from '@/store/hooks';
+import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
 import { ExchangeNotes } from './detail/ExchangeNotes';
 
@@ -47,11 +48,18 @@ function Exchange({ record, onReturn }: Props) {
   const assets = useAssets();
   const [refused, setRefused] = useState({ times: 0, sign: 0 });
 
-  const [skuId, setSkuId] = useState(record.skus[0]?.id ?? 0);
+  // The one in the picker, once that has been opened.
+  const [skuId, setSkuId] = useState(0);
   const limit = termsOf(entries, { id: skuId })?.each_limit ?? 0;
+  const isCounted = login && limit > 0;
   const taken = useLoad(
-    signal => pointsExchangeService.buyNum({ points_exchange_id: offer.id, goods_sku_id: skuId }, { signal }),
-    { subject: skuId, wait: !login || limit <= 0, onReturn: true, quiet: true },
+    async signal => {
+      const asked = { points_exchange_id: offer.id, goods_sku_id: skuId };
+      const reply = await pointsExchangeService.buyNum(asked, { signal });
+      if (!succeeded(reply) && !signal.aborted) toasts.fail(reasonOf(reply));
+      return reply;
+    },
+    { subject: skuId, wait: !isCounted, quiet: true },
   );
   const left = unitsLeft(limit, taken.value?.buy_num);
 
@@ -114,9 +122,12 @@ function Exchange({ record, onReturn }: Props) {
         most={sku => Math.min(sku.format.stock, left)}
         confirm={{
           label: left > 0 ? '确定' : `您已经兑换${limit}件了`,
-          disabled: left <= 0 || (taken.loading && !taken.value),
+          disabled: left <= 0 || (isCounted && (taken.loading || taken.failed !== undefined)),
         }}
-        onSkuChange={sku => setSkuId(sku?.id ?? 0)}
+        onSkuChange={sku => {
+          if (sku?.id !== skuId) setSkuId(sku?.id ?? 0);
+          else if (isCounted) void taken.reload();
+        }}
         onConfirm={exchange}
         onReturn={onReturn}
       />

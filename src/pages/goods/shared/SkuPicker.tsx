@@ -62,11 +62,13 @@ const hasSpecs = (specs: SkuPickerProps['specs']) => (specs?.[0]?.id ?? 0) > 0;
 function SkuPicker(props: SkuPickerProps) {
   const { skus, specs = [], initial = 0, title, img, price = inYuan, notes, most, buttons } = props;
   const [choice, setChoice] = useState(() => chooseSku(skus[initial]));
-  const [quantity, setQuantity] = useState(1);
+  const [wanted, setQuantity] = useState(1);
   const { matches, valueIds } = choice;
   // Its price and stock may have been read anew.
   const shown = skus.find(sku => sku.id === choice.shown?.id) ?? choice.shown;
   const stock = shown?.format.stock ?? 0;
+  // What a member may still take can become known after they have chosen how many.
+  const quantity = shown && most ? Math.max(1, Math.min(wanted, most(shown))) : wanted;
 
   function press(pressed: { spec: SpecRecord; valueId: number }) {
     const next = chooseValue(choice, skus, pressed);
