@@ -1,5 +1,5 @@
 import type { MusicBenefits } from '@/services/memberCard';
-import { benefitsOf, musicBenefitsOf } from './cardTexts';
+import { benefitsOf, musicBenefitsOf, termOf } from './cardTexts';
 
 test('what a card gives in the shop', () => {
   const titles = (card: object) => benefitsOf({ title: '季卡', ...card }).map(({ text }) => text);
@@ -11,7 +11,21 @@ test('what a card gives in the shop', () => {
   expect(titles({ lesson_select_mode: 1, discount_choice: 1, discount_rate: '0.00' })).toEqual([
     '解锁全站所有课程',
   ]);
+  expect(titles({ discount_rate: '8.50' })).toEqual(['畅享本卡专属权益']);
+  expect(titles({ member_card_user_id: 1, discount_rate: '8.50' })).toEqual([
+    '畅享本卡专属权益',
+    '会员价 8.5 折',
+  ]);
 });
+
+test.each([
+  [{ valid_time_choice: 1, valid_days: 0 }, '永久有效'],
+  [{ valid_time_choice: 2, valid_days: 90 }, '有效期 90 天'],
+  [{ valid_time_choice: 2 }, ''],
+  [{}, ''],
+])('a card on sale with %j holds: %s', (term, told) =>
+  expect(termOf({ id: 1, title: '季卡', price: 1, ...term })).toBe(told),
+);
 
 test('what a card gives in music, with its limits', () => {
   const music_benefits: MusicBenefits = {

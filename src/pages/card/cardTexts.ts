@@ -27,9 +27,11 @@ const CAPABILITIES: [key: string, text: MusicText][] = [
   ['music.original_export', 'original'],
 ];
 
-/** How long a card holds once it is bought. */
-export const termOf = ({ valid_time_choice, valid_days }: MemberCardRecord): string =>
-  valid_time_choice === 2 ? `有效期 ${valid_days ?? 0} 天` : '永久有效';
+/** How long a card holds once it is bought, as far as the studio tells. */
+export function termOf({ valid_time_choice, valid_days }: MemberCardRecord): string {
+  if (valid_time_choice === 1) return '永久有效';
+  return valid_time_choice === 2 && valid_days ? `有效期 ${valid_days} 天` : '';
+}
 
 export const expiryOf = (held: UserCardRecord, now: number): string =>
   deriveValidity(validityOf(held), now).expireText;
@@ -41,9 +43,11 @@ export const statusOf = (held: UserCardRecord, now: number): string =>
 export function benefitsOf(card: CardTerms): Benefit[] {
   const { lesson_select_mode, discount_choice, discount_rate, free_freight_choice } = card;
   const rate = Number(discount_rate);
+  // A card that is held comes with the rate alone.
+  const isReduced = rate > 0 && ('member_card_user_id' in card || discount_choice === 1);
   return [
     { title: '视频课程', text: deriveCourseModeCopy(courseModeOf(lesson_select_mode)) },
-    ...(discount_choice === 1 && rate > 0
+    ...(isReduced
       ? [{ title: '商城折扣', text: tx('会员价 {{rate}} 折', { rate, off: percentOff(rate) }) }]
       : []),
     ...(free_freight_choice === 1 ? [{ title: '商城包邮', text: '订单免运费' }] : []),
