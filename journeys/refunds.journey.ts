@@ -96,13 +96,17 @@ test('a member asks for money with pictures, thinks better of it, asks again and
 
 test('money comes back two taps from the member’s own tab', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, control } = app;
     acceptDialogs(app);
     await signIn(app);
     await open(app, 'order/detail', { id: 6 });
+    await control({ fault: { path: 'reasonList', code: 1, msg: '系统繁忙', times: 1 } });
     await button(app, '申请退款').first().click();
     await arrived(app, 'refund/serviceApply');
-    await choose(app, '退款原因： 请选择退款原因');
+    await button(app, '退款原因： 请选择退款原因').click();
+    await button(app, '重新加载').click();
+    await page.getByRole('radio', { name: '协商一致退款' }).click();
+    await button(app, '确定').click();
     await button(app, '提交申请').last().click();
     await button(app, '退款中').waitFor();
     await passTime(app, HANDLED);

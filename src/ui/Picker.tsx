@@ -8,6 +8,8 @@ interface PickerProps {
   title?: string;
   /** Options, each with those that belong to it, or, without `cascade`, a list of them for each column. */
   data: PickerColumn | PickerColumn[];
+  /** In the place of the wheels where there are no options; without it they are on their way. */
+  none?: ReactNode;
   cols?: number;
   cascade?: boolean;
   /** The chosen option of each column. */
@@ -22,6 +24,7 @@ const NONE: PickerValue[] = [];
 /** Lets the member choose from one list, or from several that depend on each other. */
 export function Picker({
   title,
+  none,
   cols = 3,
   cascade = true,
   value = NONE,
@@ -47,6 +50,7 @@ export function Picker({
       <WheelSheet
         open={open}
         title={title}
+        none={data.length === 0 && none}
         columns={getColumns(data, shown, cols, cascade)}
         value={shown}
         onSelect={(option, column) => {

@@ -4,7 +4,7 @@ import type {
   PickerValue,
 } from '@ant-design/react-native/es/picker-view/PropsType';
 import Wheels from '@ant-design/react-native/es/picker-view/picker-view';
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Press, type PressProps } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -16,6 +16,8 @@ interface Props {
   open: boolean;
   title?: string;
   columns: PickerColumn[];
+  /** In the place of the wheels. */
+  none?: ReactNode;
   /** What stands in the middle of each column. */
   value: PickerValue[];
   onSelect: (value: PickerValue, column: number) => void;
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** Wheels to turn, one for each column. Whoever can't turn them presses an option, or moves with the arrow keys. */
-export function WheelSheet({ open, title, columns, value, onSelect, onClose, onConfirm }: Props) {
+export function WheelSheet({ open, title, columns, none, value, onSelect, onClose, onConfirm }: Props) {
   // The column in which the focus follows what is chosen.
   const moved = useRef<number>(undefined);
 
@@ -56,7 +58,7 @@ export function WheelSheet({ open, title, columns, value, onSelect, onClose, onC
         </Text>
         <Action label="确定" onPressIn={() => void stopWheels()} onPress={onConfirm} />
       </View>
-      <Wheels columns={columns} value={value} handleSelect={onSelect} renderLabel={renderLabel} />
+      {none || <Wheels columns={columns} value={value} handleSelect={onSelect} renderLabel={renderLabel} />}
     </Modal>
   );
 }

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Area, type RegionValue } from '@/components/address/Area';
 import { LucideIcon } from '@/components/icons/LucideIcon';
@@ -38,15 +38,17 @@ export const PhoneAreaRow = ({ areas, value, onChange, ...row }: PhoneAreaRowPro
 
 export interface ChoiceRowProps extends RowProps {
   options?: { label: string; value: Option }[];
+  /** Says that there are no options; without it they are on their way. */
+  none?: ReactNode;
   /** The chosen option's value, which the row shows, as the only member of a list. */
   value?: Option[] | null;
   placeholder?: string;
   onChange?: (value: Option[]) => void;
 }
 
-export const ChoiceRow = ({ options = [], value, placeholder, onChange, ...row }: ChoiceRowProps) => (
+export const ChoiceRow = ({ options = [], none, value, placeholder, onChange, ...row }: ChoiceRowProps) => (
   <FormRow {...row}>
-    <Picker data={options} cols={1} value={value ?? []} onChange={onChange}>
+    <Picker data={options} none={none} cols={1} value={value ?? []} onChange={onChange}>
       {({ toggle }) => (
         <Chosen title={row.title} chosen={value?.join('')} placeholder={placeholder} onPress={toggle} />
       )}

@@ -410,6 +410,7 @@ export const shop: Record<string, string> = {
   未收到货: 'Not received',
   已收到货: 'Received',
   请选择退款原因: 'Please choose a reason',
+  暂无可选的退款原因: 'There are no reasons to choose from',
   请选择货物状态: 'Please say whether you have the items',
   提交成功: 'Sent',
 

@@ -5,6 +5,7 @@ import { FormRow } from '@/components/form/FormRow';
 import { Retry } from '@/components/form/Retry';
 import { TextareaRow } from '@/components/form/TextareaRow';
 import { useFields } from '@/components/form/useFields';
+import { LoadFailed } from '@/components/LoadFailed';
 import { MainButton } from '@/components/MainButton';
 import { useRouteParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
@@ -61,6 +62,15 @@ export default function ServiceApplyImpl() {
               title="退款原因："
               placeholder="请选择退款原因"
               options={optionsOf(reasons.value?.list.map(({ title }) => title) ?? [])}
+              none={
+                !reasons.loading && (
+                  <LoadFailed
+                    within
+                    reason={reasons.failed ?? '暂无可选的退款原因'}
+                    onRetry={reasons.reload}
+                  />
+                )
+              }
               value={draft.reason ? [draft.reason] : []}
               onChange={([reason]) => change({ reason: String(reason ?? '') })}
               message={reasons.failed}
