@@ -38,6 +38,22 @@ test('a coupon is taken, also after a first try that failed; goods for coins go 
     assert.deepEqual(errors, []);
   }));
 
+test('the end of a page in view brings further goods once, though it stays where it is', () =>
+  withApp(async app => {
+    const { page } = app;
+    const options = { layout_style: 3, source_type: 'auto', goods_display_num: 4 };
+    await page.route('**/server/page/info?*', route =>
+      route.fulfill({
+        json: { code: 0, msg: '', result: { id: 40, name: '商品', body: [{ type: 'goods_list', options }] } },
+      }),
+    );
+    const pages = async () => (await sent(app, '/goods/list')).map(data => Number(data.page));
+    await open(app, 'page/detail', { id: 40 });
+    await becomes(pages, [1, 2]);
+    await page.waitForTimeout(2500);
+    assert.deepEqual(await pages(), [1, 2]);
+  }));
+
 test('a note is liked where it stands, and the feed knows what happens on its own page', () =>
   withApp(async app => {
     const { page, picture, control, errors } = app;

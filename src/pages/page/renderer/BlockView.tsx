@@ -18,7 +18,7 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
   const state = useSyncExternalStore(block.subscribe, block.read);
   const { attach } = block;
   // Rows that come while the member scrolls are drawn between the frames.
-  const { module, before, hidden, failed, further } = useDeferredValue(state);
+  const { module, before, hidden, failed, further, goesOn } = useDeferredValue(state);
   const navigation = useAppNavigation();
   const Widget = useLazyModule(widgetOf(module.type), { wait: failed, onFailed: block.fail })?.default;
   const read = () => forWidget(block.read().module);
@@ -41,7 +41,16 @@ export const BlockView = memo(function BlockView({ block }: { block: PageBlock }
         </View>
       )}
       {further === 'failed' && <FailedBlock onRetry={block.loadMore} />}
-      <LoadMoreListFooter loading={further === 'loading'} noMore={further === 'end'} style={styles.footer} />
+      {goesOn && further !== 'failed' && further !== 'done' && (
+        // Its height never changes: the page would take that for a new end.
+        <View style={styles.footer}>
+          <LoadMoreListFooter
+            loading={further === 'loading'}
+            noMore={further === 'end'}
+            style={styles.footer}
+          />
+        </View>
+      )}
     </Guard>
   );
 });

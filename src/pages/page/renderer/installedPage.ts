@@ -14,6 +14,8 @@ export interface BlockState {
   /** Its own data could not be loaded. */
   failed: boolean;
   further: Further | 'loading';
+  /** At the end of the page, where further rows can follow. */
+  goesOn: boolean;
 }
 
 /** Blocks that count as near the view until the list has told which are. */
@@ -46,6 +48,7 @@ export class PageBlock {
       hidden: this.isHidden(),
       failed: false,
       further: 'more',
+      goesOn: false,
     };
     this.key = same && !this.loadsItself() ? same.key : `${page.generation}:${place}`;
   }
@@ -132,7 +135,10 @@ export class PageBlock {
   private update(changes: Partial<BlockState>) {
     if (this.page.ended) return;
     this.state = { ...this.state, ...changes };
-    if (this.state.module.isRequest !== undefined) this.state.before = undefined;
+    if (this.state.module.isRequest !== undefined) {
+      this.state.before = undefined;
+      this.state.goesOn ||= this.page.blocks.at(-1) === this && this.widget?.onReachBottom !== undefined;
+    }
     this.listeners.tell();
   }
 }
