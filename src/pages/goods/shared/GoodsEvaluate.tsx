@@ -28,7 +28,7 @@ export function GoodsEvaluate({ goodsId, evaluations }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.head}>
-        <Text style={styles.title}>{`用户评价（${total_number}）`}</Text>
+        <Text style={styles.title}>{`用户评价（${total_number ?? 0}）`}</Text>
         {hasMore && (
           <Press onPress={openAll} style={styles.all}>
             <Text style={styles.allText}>全部评价</Text>

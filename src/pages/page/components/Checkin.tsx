@@ -23,7 +23,7 @@ const drawGroup = (group: CheckinGroup) => (
 
 const FACES = 8;
 
-function Participants({ group: { active_user_list, active_user_number = 0 } }: { group: CheckinGroup }) {
+function Participants({ group: { active_user_list, active_user_number } }: { group: CheckinGroup }) {
   const { muted } = useLook();
   const text = { color: muted, fontSize: 12 };
   const active = listOf(active_user_list);
@@ -34,7 +34,7 @@ function Participants({ group: { active_user_list, active_user_number = 0 } }: {
       {active.slice(0, FACES).map(({ avatar }, index) => (
         <PublicAvatar key={index} avatar={avatar} size={20} />
       ))}
-      {active.length > FACES && <Text style={text}>{`${active_user_number}人`}</Text>}
+      {active.length > FACES && <Text style={text}>{`${active_user_number ?? active.length}人`}</Text>}
     </View>
   );
 }

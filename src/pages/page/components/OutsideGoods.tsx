@@ -30,7 +30,9 @@ function OutsideCard({ goods }: { goods: OutsideGoodsRecord }) {
     );
   // Not one at a time: an iPhone never answers for a share that is given up in the other app.
   const share = async () => {
-    const shared = await shareLink({ title, url }).catch(() => toasts.fail('分享失败'));
+    const shared = await shareLink({ title: title ?? '', url: url ?? '' }).catch(() =>
+      toasts.fail('分享失败'),
+    );
     if (shared && microblog?.id) await microblogService.share({ id: microblog.id });
   };
   return (

@@ -22,7 +22,7 @@ export default function Supplier(props: PageWidgetProps<RowOptions, SupplierReco
 const drawSupplier = (supplier: SupplierRecord) => <SupplierCard supplier={supplier} />;
 
 function SupplierCard({ supplier }: { supplier: SupplierRecord }) {
-  const { title, img, goods_num = 0, goods_list, page_id = 0 } = supplier;
+  const { title, img, goods_num, goods_list, page_id = 0 } = supplier;
   const navigation = useAppNavigation();
   const styles = useStyles();
   const goods = listOf(goods_list);
@@ -39,7 +39,7 @@ function SupplierCard({ supplier }: { supplier: SupplierRecord }) {
           <Text numberOfLines={1} style={styles.name}>
             {written(title)}
           </Text>
-          <Text style={styles.count}>{`在售商品${goods_num}件`}</Text>
+          <Text style={styles.count}>{`在售商品${goods_num ?? 0}件`}</Text>
         </View>
         {page_id > 0 && <Text style={styles.enter}>进店</Text>}
       </Press>
