@@ -76,6 +76,7 @@ test('an order that the shop has set to nothing is paid like any other', () =>
     await open(app, 'order/detail', { id: 9 });
     await button(app, '去兑换').last().click();
     await arrived(app, 'pay');
+    await app.page.unroute('**/order/info*');
     await button(app, '去兑换').last().click();
     await arrived(app, 'pay/success');
     assert.deepEqual(

@@ -6,6 +6,7 @@ import {
   answerWechat,
   arrived,
   ask,
+  becomes,
   button,
   delayWechat,
   goBack,
@@ -71,7 +72,7 @@ test('a recharge during which the sign-in ends is not waited for', () =>
     await open(app, 'balance/recharge');
     await button(app, '确认充值').click();
     await page.getByText(/^登录已失效/).waitFor();
-    assert.equal(await page.evaluate(() => localStorage.getItem('openRecharges')), '{}');
+    await becomes(() => page.evaluate(() => localStorage.getItem('openRecharges')), '{}');
   }));
 
 test('a recharge without an answer from WeChat is not paid twice', () =>
