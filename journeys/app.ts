@@ -1,7 +1,8 @@
 import { execSync } from 'node:child_process';
-import { createReadStream, existsSync, mkdirSync, statSync } from 'node:fs';
+import { createReadStream, existsSync, mkdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { ANY_STUDIO } from '../scripts/expo.ts';
 import { control } from '../studio/control.ts';
 import { startStudio } from '../studio/server.ts';
 import { isElsewhere } from './platforms.ts';
@@ -122,7 +123,8 @@ const serve = (root: string, ahead: number) =>
       const found = wanted.startsWith(root) && existsSync(wanted) && statSync(wanted).isFile();
       const file = found ? wanted : path.join(root, 'index.html');
       response.writeHead(200, { 'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream' });
-      createReadStream(file).pipe(response);
+      if (!/\.(js|bundle)$/.test(file)) return void createReadStream(file).pipe(response);
+      response.end(readFileSync(file, 'utf8').replaceAll(ANY_STUDIO, request.headers.host ?? ''));
     },
   });
 

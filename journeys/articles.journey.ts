@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, button, open, sent, signIn, tapBack, told } from './member.ts';
+import { arrived, becomes, button, open, sent, signIn, tapBack, told } from './member.ts';
 
 const TITLE = '成人零基础学芭蕾，第一节课会发生什么';
 
@@ -70,11 +70,14 @@ test('articles are found by their titles', () =>
 test('an article from outside runs nothing, opens only pages and stays in its column', () =>
   withApp(async app => {
     const { page, picture } = app;
+    const asked: string[] = [];
+    page.on('request', request => request.url().includes('/small-') && asked.push(request.url()));
     const content = `
       <style>* { color: red }</style><script>globalThis.ran = 1</script>
       <img src="x" onerror="globalThis.ran = 2"><iframe src="javascript:top.ran = 3"></iframe>
       <div style="width:3000px;position:fixed;top:0;margin-left:-500px">很宽的一段</div>
       <p>${'W'.repeat(300)}</p><img width="4000" src="/media/picture/wide-4000x400.png">
+      <img alt="小图" src="${app.url}/media/picture/small-200x100.png">
       <p style="font-size:0"><img alt="课表" src="//127.0.0.1:1/plan.png">图片之间</p>
       <table><tr><td>一</td><td>二</td></tr></table>
       <p><a href="javascript:globalThis.ran = 4">脚本</a></p><p><a href="tavik://article/info?id=2">另一篇</a></p>`;
@@ -91,6 +94,9 @@ test('an article from outside runs nothing, opens only pages and stays in its co
     await page.getByText('脚本').click();
     await told(app, '无法打开这个链接');
     await picture('article-from-outside');
+    const small = page.getByLabel('小图');
+    await becomes(async () => (await small.boundingBox())?.width, 200);
+    assert.equal(asked.length, 1);
     assert.deepEqual(
       await page.evaluate(() => {
         const texts = [...document.querySelectorAll('*')].filter(

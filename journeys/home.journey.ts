@@ -161,6 +161,40 @@ test('pages by their ids', () =>
     assert.equal(await asked(app, '/page/info'), 1);
   }));
 
+test('banners keep the shape of their pictures, and ask for few copies of them', () =>
+  withApp(async app => {
+    const { page, url, picture } = app;
+    await page.getByText('把杆练习曲 · 晨光').waitFor();
+    const asked: string[] = [];
+    page.on('request', request => request.url().includes('/wide-') && asked.push(request.url()));
+    const shapes = [1, 2, 3].map(layout_style => {
+      const data = [1, 2].map(n => ({
+        img: { url: `${url}/media/picture/wide-${layout_style}${n}-1200x400.png` },
+      }));
+      return { type: 'image_ads', options: { layout_style }, data };
+    });
+    // A square icon of a banner's picture says nothing of its shape.
+    const icons = {
+      type: 'image_nav',
+      options: { each_row_display: 2 },
+      data: shapes.flatMap(({ data }) => data),
+    };
+    await page.route('**/server/page/info?*', route =>
+      route.fulfill({
+        json: { code: 0, msg: '', result: { id: 40, name: '横幅', body: [...shapes, icons] } },
+      }),
+    );
+    await openPage(app, 40);
+    const banner = page.getByRole('link', { name: '活动 1' });
+    const heights = () =>
+      Promise.all([0, 1, 2].map(async n => Math.round((await banner.nth(n).boundingBox())?.height ?? 0)));
+    await becomes(heights, [130, 130, 90]);
+    await page.waitForTimeout(1000);
+    await picture('home-banners');
+    assert.deepEqual(await heights(), [130, 130, 90]);
+    assert.ok(asked.length <= 12, `12 pictures and icons, ${asked.length} asked for`);
+  }));
+
 test('a long page asks only for the blocks that the member comes to', () =>
   withApp(async app => {
     const { page } = app;

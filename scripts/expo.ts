@@ -1,5 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 
+/** Stands in the builds for the studio's host, which each journey puts there: its port is another each time. */
+export const ANY_STUDIO = 'studio.of.journey';
+
 /** What the machine itself sets for the app. */
 const ownSettings = Object.keys(process.env).filter(name => /^(EXPO_PUBLIC|HOT_UPDATER|SENTRY)_/.test(name));
 
@@ -16,6 +19,7 @@ export const STUDIO_SETTINGS = {
   EXPO_PUBLIC_APPOINTMENT_STORE_ID: 'jingan',
   EXPO_PUBLIC_ONLINE_SERVICE_WECHAT_ID: 'orvelle-online',
   EXPO_PUBLIC_PRIVACY_URL: '/media/page/隐私政策.html',
+  EXPO_PUBLIC_RESIZABLE_IMAGE_HOSTS: ANY_STUDIO,
   EXPO_PUBLIC_STUDIO_SERVICE_WECHAT_ID: 'orvelle-studio',
   EXPO_PUBLIC_WECHAT_API: '/v3',
   EXPO_PUBLIC_WECHAT_SANDBOX: '/v3',

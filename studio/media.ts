@@ -4,16 +4,24 @@ import { png } from './png.ts';
 import { drawIcon, drawPoster } from './posters.ts';
 import { sendRanged } from './send.ts';
 import { drawVideo } from './video.ts';
+import { webp } from './webp.ts';
 
 function shapeIn(name: string) {
   const [, width = 600, height = 400] = /(\d{2,4})x(\d{2,4})/.exec(name) ?? [];
   return { width: Math.min(1600, +width), height: Math.min(3000, +height) };
 }
 
-function drawPicture(name: string): Buffer {
-  const { width, height } = shapeIn(name);
-  return png(draw(name, width, height), width, height);
+/** A picture, or the copy that the image storage gives: of the asked size and shape, but never larger than the picture. */
+function drawPicture(name: string, process = ''): Buffer {
+  const whole = shapeIn(name);
+  const [, w = whole.width, h = (+w * whole.height) / whole.width] =
+    /^image\/resize,(?:m_fill,)?w_(\d+)(?:,h_(\d+))?/.exec(process) ?? [];
+  const part = Math.min(1, whole.width / +w, whole.height / +h);
+  const [width, height] = [Math.max(1, Math.round(+w * part)), Math.max(1, Math.round(+h * part))];
+  return (isWebP(process) ? webp : png)(draw(name, width, height), width, height);
 }
+
+const isWebP = (process: string) => process.endsWith('/format,webp');
 
 const made = new Map<string, Buffer>();
 
@@ -35,14 +43,15 @@ function drawSvg(path: string, query: URLSearchParams): string {
   });
 }
 
-const MAKERS: Record<string, [type: string, make: (name: string) => Buffer]> = {
+const MAKERS: Record<string, [type: string, make: (name: string, process: string) => Buffer]> = {
   picture: ['image/png', drawPicture],
   video: ['video/mp4', name => drawVideo(name, Number(/-(\d+)s\.mp4$/.exec(name)?.[1] ?? 20))],
 };
 
 /**
  * /media/picture/NAME.png, with WIDTHxHEIGHT in the name where it is not 600x400, /media/video/NAME.mp4, with "-30s" at
- * the end of the name where it is not 20 seconds long, and /media/page/NAME.html.
+ * the end of the name where it is not 20 seconds long, and /media/page/NAME.html. Pictures come as copies, too, for
+ * `x-oss-process` as the app asks for it.
  */
 export function media(
   path: string,
@@ -56,15 +65,17 @@ export function media(
       drawPage(decodeURIComponent(path.slice('/media/page/'.length).replace(/\.html$/, ''))),
     );
   }
+  const { searchParams } = new URL(request.url ?? '', 'http://studio');
   if (path.endsWith('.svg')) {
-    const { searchParams } = new URL(request.url ?? '', 'http://studio');
     response.writeHead(200, { ...headers, 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
     return void response.end(drawSvg(path, searchParams));
   }
   const make = MAKERS[path.split('/')[2] ?? ''];
   if (!make) return void response.writeHead(404, headers).end();
-  const [type, draw] = make;
-  const file = made.get(path) ?? draw(path.slice(path.lastIndexOf('/') + 1));
-  made.set(path, file);
+  const [stored, draw] = make;
+  const process = searchParams.get('x-oss-process') ?? '';
+  const file = made.get(path + process) ?? draw(path.slice(path.lastIndexOf('/') + 1), process);
+  made.set(path + process, file);
+  const type = isWebP(process) ? 'image/webp' : stored;
   sendRanged(request, response, file, { ...headers, 'content-type': type, 'cache-control': 'max-age=3600' });
 }

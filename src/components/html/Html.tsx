@@ -103,7 +103,8 @@ const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
   const [own, setOwn] = useState<number>();
   const { src, alt } = tnode.attributes;
   if (!isPicture(src)) return null;
-  const width = pictureWidth(tnode.attributes, column) ?? Math.min(own ?? column, column);
+  const given = pictureWidth(tnode.attributes, column);
+  const width = given ?? Math.min(own ?? column, column);
   const source = { uri: whole(src) };
   const show = () => navigation.push('photoGallery', { images: [{ source }], index: 0 });
   return (
@@ -117,6 +118,7 @@ const Picture: CustomBlockRenderer = ({ tnode, onPress }) => {
       {room && (
         <ImageCache
           autoHeight
+          askedWidth={Math.min(given ?? column, column)}
           source={source}
           onLoad={({ pixels }) => setOwn(pixels)}
           style={{ width: room, borderRadius: 8 }}

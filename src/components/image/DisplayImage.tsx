@@ -23,6 +23,8 @@ export interface DisplayImageProps {
   style: ImageStyle;
   resizeMode: ResizeMode;
   autoHeight: boolean;
+  /** Asks for a copy of the whole picture, as large as for this width, whatever the size of its box is. */
+  askedWidth?: number;
   fadeIn?: boolean;
   /** Keeps the place without the picture. */
   hidden?: boolean;
@@ -39,6 +41,7 @@ export function DisplayImage({
   style,
   resizeMode,
   autoHeight,
+  askedWidth,
   fadeIn,
   hidden,
   accessibilityLabel,
@@ -48,9 +51,9 @@ export function DisplayImage({
   const window = useWindowDimensions();
   const width = style.width ?? window.width;
   const display = useDisplayImage(source, {
-    width: autoHeight ? width : style.width,
+    width: askedWidth ?? (autoHeight ? width : style.width),
     height: style.height,
-    autoHeight,
+    autoHeight: autoHeight || askedWidth !== undefined,
     resizeMode,
   });
   const key = typeof source === 'object' ? (source?.uri ?? '') : String(source);
@@ -60,7 +63,7 @@ export function DisplayImage({
   const measure = ({ source: { width: w, height: h } }: ImageLoadEventData) => {
     const proportion = w / h;
     if (!(proportion > 0) || !Number.isFinite(proportion)) return;
-    learnProportion(key, proportion);
+    if (!display.cropped) learnProportion(key, proportion);
     const layoutWidth = typeof width === 'number' ? width : window.width;
     onSize?.({ width, layoutWidth, height: layoutWidth / proportion, pixels: w });
   };

@@ -6,6 +6,8 @@ interface ImageCacheProps extends PictureProps {
   source?: { uri?: string } | null;
   /** Takes the height from the picture's proportions. */
   autoHeight?: boolean;
+  /** Asks for a copy of the whole picture for this width: for a box whose size follows from the picture. */
+  askedWidth?: number;
   onLoad?: (size: { width: DimensionValue; height: number; pixels: number }) => void;
 }
 

@@ -12,15 +12,16 @@ const LONGEST_SIDE = 1600;
 const isLength = (value: unknown): value is number =>
   typeof value === 'number' && Number.isFinite(value) && value > 0;
 
+/** The height of the box that a copy is cropped to; undefined for a copy of the whole picture. */
+export const cropHeight = ({ height, autoHeight = false, resizeMode }: DisplayRequest) =>
+  !autoHeight && resizeMode === 'cover' && isLength(height) ? height : undefined;
+
 /** The address of a copy as large as the layout needs, at most twice its size. */
-export function displayImageUri(
-  url: string,
-  { width, height, autoHeight = false, resizeMode }: DisplayRequest,
-  pixelRatio: number,
-): string {
+export function displayImageUri(url: string, request: DisplayRequest, pixelRatio: number): string {
+  const { width, resizeMode } = request;
   if (!isLength(width) || resizeMode === 'repeat' || /\.(gif|webp|svg)([?#]|$)/i.test(url)) return url;
   // The address of an auto-height picture must not change when its height settles.
-  const crop = !autoHeight && resizeMode === 'cover' && isLength(height) ? height : undefined;
+  const crop = cropHeight(request);
   const ratio = Math.min(
     isLength(pixelRatio) ? pixelRatio : 1,
     2,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PixelRatio } from 'react-native';
 import { useReconnect } from '@/components/useReconnect';
-import { type DisplayRequest, displayImageUri } from './displayImageUri';
+import { cropHeight, type DisplayRequest, displayImageUri } from './displayImageUri';
 
 /** A remote picture, or the number of one packed with the app. */
 export type ImageSource = { uri?: string } | number | null | undefined;
@@ -20,6 +20,8 @@ export function useDisplayImage<Source extends ImageSource>(source: Source, requ
   });
   return {
     source: resized && typeof source === 'object' ? { ...source, uri: resized } : source,
+    /** The copy shows only a part of the picture. */
+    cropped: !!resized && cropHeight(request) !== undefined,
     /** The given address failed as well. */
     lost,
     /** The key of the picture: it loads the same address again only under another one. */

@@ -134,7 +134,7 @@ function Stack({ ads, onPress }: LayoutProps) {
 interface PictureProps {
   index: number;
   ad: Ad;
-  style: ImageStyle;
+  style: ImageStyle & { width: number };
   autoHeight?: boolean;
   onPress: (ad: Ad) => void;
 }
@@ -145,7 +145,12 @@ const Picture = ({ index, ad, style, autoHeight, onPress }: PictureProps) => (
     accessibilityLabel={pictureName(ad.link, index)}
     onPress={() => onPress(ad)}
   >
-    <ImageCache source={{ uri: ad.img?.url }} autoHeight={autoHeight} style={style} />
+    <ImageCache
+      source={{ uri: ad.img?.url }}
+      autoHeight={autoHeight}
+      askedWidth={style.width}
+      style={style}
+    />
   </Press>
 );
 
