@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
 import type { Locator } from 'playwright-core';
@@ -266,7 +267,7 @@ test('goods have room for large type and, on a phone that is unfolded, take the 
     { stored: { ...CONSENT, playedType: '1.3' } },
   ));
 
-test('two fingers enlarge a picture', () =>
+test('two fingers enlarge a picture, and a long press saves it in the format that its name says', () =>
   withApp(async app => {
     const { page, context, picture } = app;
     await goods(app, 1);
@@ -289,6 +290,17 @@ test('two fingers enlarge a picture', () =>
     await picture('shop-picture-enlarged');
     const after = await shown.boundingBox();
     assert((after?.width ?? 0) > 2 * (before?.width ?? 0), `${after?.width} is not twice ${before?.width}`);
+
+    await page.mouse.move(175, 400);
+    await page.mouse.down();
+    await page.getByText('保存到相册').waitFor();
+    await page.mouse.up();
+    const saved = page.waitForEvent('download');
+    await page.getByText('保存到相册').click();
+    const download = await saved;
+    assert.match(download.suggestedFilename(), /\.png$/);
+    const file = readFileSync(await download.path());
+    assert.equal(file.toString('latin1', 1, 4), 'PNG');
   }));
 
 /** Waits until the right edge is there. */

@@ -1,3 +1,4 @@
+import { File, FileMode } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { tx } from '@/i18n/tx';
@@ -21,10 +22,28 @@ async function mayAdd(): Promise<boolean> {
   return answer === 'granted';
 }
 
+const FORMATS: [begins: RegExp, ending: string][] = [
+  [/^\xff\xd8/, '.jpg'],
+  [/^\x89PNG/, '.png'],
+  [/^GIF8/, '.gif'],
+  [/^RIFF.{4}WEBP/s, '.webp'],
+];
+
+/** iPhones refuse a picture that is of another format than its name says. */
+async function rightlyNamed(uri: string): Promise<string> {
+  const picture = new File(uri);
+  const handle = picture.open(FileMode.ReadOnly);
+  const begin = String.fromCharCode(...(await handle.readBytes(12)));
+  handle.close();
+  const ending = FORMATS.find(([begins]) => begins.test(begin))?.[1];
+  if (ending && !uri.endsWith(ending)) await picture.move(new File(uri.replace(/(\.\w+)?$/, ending)));
+  return picture.uri;
+}
+
 export const album: Album = {
   mayAdd,
   async save(picture) {
     if (!(await mayAdd())) throw new Error('saving to the album is not allowed');
-    await Asset.create(picture.startsWith('/') ? `file://${picture}` : picture);
+    await Asset.create(await rightlyNamed(picture.startsWith('/') ? `file://${picture}` : picture));
   },
 };

@@ -99,6 +99,13 @@ class FileSystemFile extends Place {
   text() {
     return this.blob.text();
   }
+  open() {
+    const { blob } = this;
+    return {
+      readBytes: async (length: number) => new Uint8Array(await blob.slice(0, length).arrayBuffer()),
+      close() {},
+    };
+  }
   write(text: string) {
     return keep(this.path, new page.Blob([text]));
   }

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { ImageCache } from '@/components/image/ImageCache';
-import { OSS } from '@/components/image/OSS';
 import { useAppNavigation } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -12,7 +11,6 @@ import { Swiper } from '@/components/viewer/Swiper';
 import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import type { GoodsRecord } from '@/services/goodsRecords';
-import { imageScale } from '@/theme/styles';
 import { listOf } from '@/utils/listOf';
 
 /** The pictures of a goods, and the way to its video. */
@@ -39,12 +37,7 @@ export function GoodsCarousel({ goods }: { goods: Pick<GoodsRecord, 'images' | '
           <Press
             key={index}
             accessibilityLabel={tx('商品图片')}
-            onPress={() =>
-              viewer.current?.show({
-                images: pictures.map(one => ({ url: OSS.image({ url: one, width: width * imageScale }) })),
-                index,
-              })
-            }
+            onPress={() => viewer.current?.show({ images: pictures.map(one => ({ url: one })), index })}
             pressedStyle={null}
           >
             <ImageCache source={{ uri: url }} style={square} />
