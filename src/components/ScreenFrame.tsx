@@ -76,13 +76,20 @@ const BELOW_FOOTER = 12;
 /** How far a footer sinks into the keyboard: there it needs no room for the home indicator. */
 const useSinking = () => Math.max(0, useSafeAreaInsets().bottom - BELOW_FOOTER);
 
-function StillContent({ footer, contentStyle, backgroundColor, children }: Props) {
+function StillContent(props: Props) {
+  const { footer, contentStyle, backgroundColor, children } = props;
   const sinking = useSinking();
-  if (!footer) return <View style={[styles.fill, contentStyle]}>{children}</View>;
+  const content = <View style={[styles.fill, contentStyle]}>{children}</View>;
+  if (!('footer' in props)) return content;
+  // The content stays as it is when a footer comes or goes. Without one the keyboard lifts nothing.
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-sinking} style={styles.fill}>
-      <View style={[styles.fill, contentStyle]}>{children}</View>
-      <Footer backgroundColor={backgroundColor}>{footer}</Footer>
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={footer ? -sinking : -Infinity}
+      style={styles.fill}
+    >
+      {content}
+      {footer && <Footer backgroundColor={backgroundColor}>{footer}</Footer>}
     </KeyboardAvoidingView>
   );
 }
