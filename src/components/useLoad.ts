@@ -29,6 +29,8 @@ export interface LoadOptions<Value> {
   wait?: boolean;
   /** A failed refresh shows no message: the screen says it in its own way. */
   quiet?: boolean;
+  /** It is nobody's own: while a member has to sign in again it stays, and what they were writing with it. */
+  forEveryone?: boolean;
 }
 
 export interface Load<Value> {
@@ -57,11 +59,12 @@ interface State<Value> {
  *     const goods = useLoad(signal => goodsService.info({ id }, { signal }), { subject: id });
  */
 export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}): Load<Value> {
-  const { subject, initial, onReturn = false, wait = false, quiet = false } = options;
+  const { subject, initial, onReturn = false, wait = false, quiet = false, forEveryone = false } = options;
   const member = useStore(state => state.user.userToken);
   const [state, setState] = useState<State<Value>>({ subject, member, value: initial, loading: !wait });
   // What a guest was shown, a member may see as well.
-  const isCurrent = Object.is(state.subject, subject) && (state.member === member || !state.member);
+  const isCurrent =
+    Object.is(state.subject, subject) && (forEveryone || state.member === member || !state.member);
   const shown = isCurrent ? state : { subject, member, value: initial, loading: !wait };
   const latestRef = useLatest({ ask, shown, quiet });
   const running = useLatestLoad();

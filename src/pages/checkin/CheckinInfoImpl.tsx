@@ -29,7 +29,7 @@ export const screenProps = { options: standardOptions() };
 /** A check-in group, its notes and who is in it. */
 export default function CheckinInfoImpl() {
   const { id = 0, nav_title } = useRouteParams<'checkin/detail'>();
-  const load = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id });
+  const load = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id, forEveryone: true });
   if (load.value) return <GroupPage key={id} group={load.value} />;
   return (
     <ScreenFrame dark title={written(nav_title ?? '')} scroll={false}>
