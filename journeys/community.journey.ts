@@ -95,10 +95,13 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await context.setOffline(false);
     await control({ clearCalls: true, fault: { path: 'release', delay: 2000, times: 1 } });
     await button(app, '发送').click();
+    // The comments are not left under the keyboard.
+    await page.locator('textarea:focus').waitFor({ state: 'detached' });
+    await page.getByRole('textbox').fill('窗边的光真好明天见');
     await button(app, '发送').click();
     await page.getByText('共7条评论').waitFor();
     assert.equal((await sent(app, 'release')).length, 1);
-    assert.equal(await page.getByRole('textbox').inputValue(), '');
+    assert.equal(await page.getByRole('textbox').inputValue(), '明天见');
 
     await page.getByText('41 天！向你看齐').last().click();
     await page.getByText('回复', { exact: true }).last().waitFor();
@@ -122,19 +125,30 @@ test('a comment goes out once, is answered, liked and deleted', () =>
     await choose(app, '一起坚持', '删除');
     await page.getByText('一起坚持', { exact: true }).waitFor({ state: 'detached' });
 
-    // What is not sent yet is there again after a look at another note.
     const field = page.getByRole('textbox');
-    await field.fill('没写完');
-    for (const [note, draft] of [
-      ['评论 2', ''],
-      ['评论 6', '没写完'],
-    ] as const) {
+    const turnTo = async (note: string) => {
       await button(app, '关闭').click();
       await field.waitFor({ state: 'detached' });
       await button(app, note).first().click();
       await field.waitFor();
-      assert.equal(await field.inputValue(), draft);
-    }
+    };
+    // An answer that was not begun is none the next time.
+    await choose(app, '41 天！向你看齐', '回复');
+    await page.getByPlaceholder('回复 陈可一：').waitFor();
+    await turnTo('评论 6');
+    await page.getByPlaceholder('说点什么...').waitFor();
+
+    // What is not sent yet is there again after a look at another note, and after a new sign-in.
+    await field.fill('没写完');
+    await turnTo('评论 2');
+    assert.equal(await field.inputValue(), '');
+    await turnTo('评论 6');
+    assert.equal(await field.inputValue(), '没写完');
+    await control({ endSignIns: true });
+    await button(app, '发送').click();
+    await page.getByText('登录已失效，请重新登录').waitFor();
+    await signIn(app);
+    assert.equal(await field.inputValue(), '没写完');
     await button(app, '关闭').click();
     assert.match(await askedToLeave(app), /还没有发出/);
   }));
@@ -208,6 +222,11 @@ test('messages lead to a comment and to a reply', () =>
     });
     await page.getByRole('heading', { name: '4条回复' }).waitFor();
     await picture('community-floor');
+    assert.equal((await sent(app, 'subList')).length, 1);
+    await choose(app, '其实是晾衣杆', '回复');
+    await page.getByPlaceholder('回复 慢慢立起来：').waitFor();
+    await choose(app, '我家的也安排上', '取消');
+    await page.getByRole('textbox', { name: '说点什么...' }).waitFor();
     await say(app, '我也要买');
     await page.getByRole('heading', { name: '5条回复' }).waitFor();
     assert.deepEqual((await sent(app, 'release')).at(-1), {

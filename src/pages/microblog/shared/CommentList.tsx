@@ -32,7 +32,7 @@ export function CommentList({ comments, header, onLoaded }: Props) {
     <CommentRow
       comment={item}
       pointed={item.id === pointedId}
-      acts={{ answer, like, remove }}
+      acts={{ answer, like, remove, brief: kind === 'plain' }}
       onOpenFloor={({ id }) => {
         floor.current = id;
         navigation.push(noteFamilies[kind].floorRoute, { microblog_id: noteId, comment_id: id });

@@ -7,14 +7,13 @@ import { listOf } from '@/utils/listOf';
 import { RemarkRow } from './RemarkRow';
 import { RemarkView } from './RemarkView';
 import { answeredIn } from './remarks';
-import { useRemarkActs } from './useRemarkActs';
-import type { TalkActs } from './useTalk';
+import { type RemarkActs, useRemarkActs } from './useRemarkActs';
 
 interface Props {
   comment: NoteComment;
   /** A message has led to it. */
   pointed: boolean;
-  acts: TalkActs;
+  acts: RemarkActs;
   onOpenFloor: (comment: NoteComment) => void;
 }
 

@@ -66,8 +66,12 @@ function NoteComments({ kind, listed, open, last, onClose, onCount, onUnsent }: 
   const written = comments.bar.text !== '';
   const latest = useLatest(onUnsent);
   useEffect(() => latest.current(written), [latest, written]);
+  const close = () => {
+    comments.bar.onBlur();
+    onClose();
+  };
   return (
-    <Sheet open={open} title={`共${count}条评论`} height="76%" onClose={onClose}>
+    <Sheet open={open} title={`共${count}条评论`} height="76%" onClose={close}>
       <View style={styles.list}>
         <CommentList comments={comments} />
       </View>

@@ -47,7 +47,7 @@ export function FloorPage({ kind }: { kind: NoteKind }) {
       remark={item}
       answered={answeredIn({ user_id: author }, item)}
       pointed={item.id === current_comment_id}
-      acts={{ answer, like, remove }}
+      acts={{ answer, like, remove, cancel: () => answer(undefined) }}
     />
   );
   return (

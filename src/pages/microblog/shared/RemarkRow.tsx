@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { lookStyles } from '@/theme/look';
 import { RemarkView } from './RemarkView';
-import { useRemarkActs } from './useRemarkActs';
-import type { Remark, TalkActs } from './useTalk';
+import { type RemarkActs, useRemarkActs } from './useRemarkActs';
+import type { Remark } from './useTalk';
 
 interface Props {
   remark: Remark;
@@ -11,7 +11,7 @@ interface Props {
   answered?: string;
   /** A message has led to it. */
   pointed: boolean;
-  acts: TalkActs;
+  acts: RemarkActs;
   children?: ReactNode;
 }
 

@@ -1,9 +1,11 @@
 import { useMemberId } from '@/store/hooks';
-import { askWhatToDo } from './askWhatToDo';
+import { askWhatToDo, type Choices } from './askWhatToDo';
 import type { Remark, TalkActs } from './useTalk';
 
+export type RemarkActs = TalkActs & Pick<Choices, 'cancel' | 'brief'>;
+
 /** What the member can do to a remark, in the row where it stands. */
-export function useRemarkActs({ answer, like, remove }: TalkActs) {
+export function useRemarkActs({ answer, like, remove, cancel, brief }: RemarkActs) {
   const me = useMemberId();
   return (remark: Remark, row: Remark) => {
     const place = { remark, row };
@@ -14,6 +16,8 @@ export function useRemarkActs({ answer, like, remove }: TalkActs) {
         askWhatToDo(remark, {
           answer: () => answer(place),
           remove: isMine ? () => void remove(remark.id, place) : undefined,
+          cancel,
+          brief,
         }),
     };
   };

@@ -98,6 +98,7 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
   };
 
   const [send, sending] = useWrite(async () => {
+    Keyboard.dismiss();
     if (!ensureLogin()) return;
     if (!text.trim()) return toasts.info('请输入评论内容');
     const comment_id = target?.remark.id ?? floorId;
@@ -113,7 +114,8 @@ export function useTalk<Row extends Remark>({ kind, noteId, floorId, readRow, on
       onChange(0);
     }
     if (!succeeded(reply)) return toasts.notDone(reply);
-    setText(now => (now === text ? '' : now));
+    // What the member has typed on meanwhile is the next one.
+    setText(now => (now.startsWith(text) ? now.slice(text.length) : now));
     setTarget(now => (now === target ? undefined : now));
     void showSent(text, under);
     onChange(1);
