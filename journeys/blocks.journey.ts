@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { acceptDialogs, arrived, becomes, button, open, scrollTo, sent, signIn, tapBack } from './member.ts';
+import { arrived, becomes, button, open, scrollTo, sent, signIn, tapBack } from './member.ts';
 
 const BENEFITS = 23;
 const COMMUNITY = 2;
@@ -66,8 +66,10 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
       await page.getByText('大家在聊').evaluate(title => title.scrollIntoView());
       await page.waitForTimeout(100);
     }
+    const liked = page.waitForResponse(/microblog.favorit/);
     await like(46, false).click();
     await like(47, true).waitFor();
+    await liked;
     await control({ fault: { path: '/microblog/cancelFavorit', code: 1, msg: '操作太频繁', times: 1 } });
     await like(47, true).click();
     await page.getByText('操作太频繁').waitFor();
@@ -81,11 +83,6 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
     await tapBack(app);
     await arrived(app, 'page/detail');
     await like(46, false).waitFor();
-
-    acceptDialogs(app);
-    await button(app, '屏蔽').first().click();
-    await page.getByRole('link', { name: /在 pirouette 里/ }).waitFor({ state: 'detached' });
-    await page.getByText('新鞋第一天').waitFor();
     assert.deepEqual(errors, []);
   }));
 

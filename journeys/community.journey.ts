@@ -61,6 +61,7 @@ test('a member likes a note, and a refused like is taken back', () =>
     const read = page.waitForResponse(/checkinMicroblog.info/);
     await page.getByRole('button', { name: '点赞 33' }).click();
     await page.getByRole('button', { name: '点赞 34' }).click();
+    await page.getByText('处理中，请稍后').waitFor();
     await read;
     assert.equal((await sent(app, 'checkinMicroblog/favorit')).length, 1);
     assert.equal((await sent(app, 'checkinMicroblog/cancelFavorit')).length, 0);

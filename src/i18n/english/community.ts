@@ -29,6 +29,7 @@ export const community: Record<string, string> = {
   日: 'Sun',
   今天: 'Today',
   暂无动态: 'No posts yet',
+  '处理中，请稍后': 'One moment, please',
   参与打卡: 'Join',
   暂无荣誉值排名: 'No ranking yet',
   '我的荣耀值：': 'My honour points: ',

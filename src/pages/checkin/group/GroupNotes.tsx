@@ -2,11 +2,10 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
-import { useEnsureLogin } from '@/components/useEnsureLogin';
-import { useWriteEach } from '@/components/useWrite';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import { CommentSheet, type CommentSheetHandle } from '@/pages/microblog/shared/CommentSheet';
 import { NoteCard } from '@/pages/microblog/shared/NoteCard';
+import { useLike } from '@/pages/microblog/shared/useLike';
 import { withLike } from '@/pages/microblog/shared/withLike';
 import { checkinMicroblogService, type MicroblogNote } from '@/services/notes';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
@@ -23,7 +22,6 @@ interface Props extends Partial<PageScroll> {
 export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
   const list = useRef<PagedLoader<MicroblogNote>>(null);
   const sheet = useRef<CommentSheetHandle>(null);
-  const ensureLogin = useEnsureLogin();
 
   const changeNote = (id: number, change: (note: MicroblogNote) => MicroblogNote) => {
     const loader = list.current;
@@ -33,8 +31,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
     const reply = await checkinMicroblogService.info({ id });
     if (succeeded(reply)) changeNote(id, () => reply.result);
   };
-  const like = useWriteEach(async (id, was: boolean) => {
-    if (!ensureLogin()) return;
+  const like = useLike(async (id: number, was: boolean) => {
     changeNote(id, note => withLike(note, !was));
     const reply = await checkinMicroblogService[was ? 'cancelFavorit' : 'favorit']({ id });
     if (succeeded(reply)) return readAgain(id);
@@ -46,7 +43,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
   const drawNote = ({ item }: { item: MicroblogNote }) => (
     <NoteCard
       note={item}
-      onLike={({ id, is_favorit }) => void like(id, Boolean(is_favorit))}
+      onLike={({ id, is_favorit }) => like(id, Boolean(is_favorit))}
       onComment={note => sheet.current?.show(note)}
       onBlocked={() => void list.current?.refresh()}
     />

@@ -18,15 +18,15 @@ import { NoteAct } from './NoteAct';
 import { NoteBeginning } from './NoteBeginning';
 import { NoteGoods } from './NoteGoods';
 import { NotePhotos } from './NotePhotos';
-import { askToBlock, askToReport, type Blocked } from './objections';
+import { askToBlock, askToReport } from './objections';
 
 interface Props {
   note: MicroblogNote;
   onLike: (note: MicroblogNote) => void;
   onComment: (note: MicroblogNote) => void;
   /** The member will not see this note, or this author, again. */
-  onBlocked?: (what: Blocked) => void;
-  /** It shows the beginning of the note, and opens it by a tap on its text or photos. */
+  onBlocked?: () => void;
+  /** In a feed: it shows only the beginning of the note, and opens it by a tap on its text or photos. */
   onOpen?: () => void;
 }
 
@@ -60,13 +60,15 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
             {[age, heat_number > 0 && `热度 ${heat_number}`].filter(Boolean).join(' · ')}
           </Text>
         </View>
-        <Press
-          accessibilityLabel={tx('屏蔽')}
-          onPress={() => ensureLogin() && askToBlock(note, onBlocked)}
-          style={fixed.close}
-        >
-          <LucideIcon name="close" size={16} color={faint} />
-        </Press>
+        {!onOpen && (
+          <Press
+            accessibilityLabel={tx('屏蔽')}
+            onPress={() => ensureLogin() && askToBlock(note, onBlocked)}
+            style={fixed.close}
+          >
+            <LucideIcon name="close" size={16} color={faint} />
+          </Press>
+        )}
       </View>
       {onOpen ? (
         <NoteBeginning text={content ?? ''} images={images} width={width} onPress={onOpen} />
@@ -74,9 +76,9 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
         <>
           <FoldedText text={content ?? ''} />
           <NotePhotos images={images} width={width} />
+          <NoteGoods goods={goods} width={width} />
         </>
       )}
-      <NoteGoods goods={goods} width={width} />
       <View style={fixed.acts}>
         <NoteAct named icon="message1" name="评论" count={comment_number} onPress={() => onComment(note)} />
         <NoteAct
@@ -87,7 +89,9 @@ export function NoteCard({ note, onLike, onComment, onBlocked, onOpen }: Props) 
           marked={Boolean(is_favorit)}
           onPress={() => onLike(note)}
         />
-        <NoteAct named icon="Safety" name="举报" onPress={() => ensureLogin() && askToReport(note)} />
+        {!onOpen && (
+          <NoteAct named icon="Safety" name="举报" onPress={() => ensureLogin() && askToReport(note)} />
+        )}
       </View>
     </View>
   );

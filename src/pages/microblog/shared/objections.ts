@@ -12,12 +12,12 @@ const object = async (type: Blocked, id = 0): Promise<boolean> => {
   return succeeded(reply);
 };
 
-export type Blocked = keyof typeof BLOCKED;
+type Blocked = keyof typeof BLOCKED;
 
 /** Lets the member choose not to see a note, or anything of its author, again. */
-export function askToBlock({ id, user_id }: MicroblogNote, onBlocked?: (what: Blocked) => void): void {
+export function askToBlock({ id, user_id }: MicroblogNote, onBlocked?: () => void): void {
   const block = async (type: Blocked, thread?: number) => {
-    if (await object(type, thread)) onBlocked?.(type);
+    if (await object(type, thread)) onBlocked?.();
   };
   systemAlert('屏蔽', '选择要屏蔽的选项？', [
     { text: '取消', style: 'cancel' },

@@ -1,10 +1,9 @@
 import { memo, type RefObject, useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/components/navigation';
-import { useEnsureLogin } from '@/components/useEnsureLogin';
-import { useWriteEach } from '@/components/useWrite';
 import { noteEvents, readNotes } from '@/models/shared/noteCache';
 import { CommentSheet, type CommentSheetHandle } from '@/pages/microblog/shared/CommentSheet';
 import { NoteCard } from '@/pages/microblog/shared/NoteCard';
+import { useLike } from '@/pages/microblog/shared/useLike';
 import { type MicroblogNote, microblogService } from '@/services/notes';
 import type { PagingQuery } from '@/store/held';
 import { useDispatch } from '@/store/hooks';
@@ -20,9 +19,9 @@ type Props = PageWidgetProps<RowOptions, MicroblogNote[]>;
 
 /** Notes of the community. */
 export default function Notes(props: Props) {
-  const { notes, like, drop } = useNotes(props);
+  const { notes, like } = useNotes(props);
   const sheet = useRef<CommentSheetHandle>(null);
-  const drawNote = (note: MicroblogNote) => <Note note={note} like={like} drop={drop} sheet={sheet} />;
+  const drawNote = (note: MicroblogNote) => <Note note={note} like={like} sheet={sheet} />;
   return (
     <>
       <Rows wide rows={notes} draw={drawNote} />
@@ -31,13 +30,13 @@ export default function Notes(props: Props) {
   );
 }
 
-interface NoteProps extends Pick<ReturnType<typeof useNotes>, 'like' | 'drop'> {
+interface NoteProps extends Pick<ReturnType<typeof useNotes>, 'like'> {
   note: MicroblogNote;
   sheet: RefObject<CommentSheetHandle | null>;
 }
 
 /** Notes that stand are not drawn again when further ones come. */
-const Note = memo(function Note({ note, like, drop, sheet }: NoteProps) {
+const Note = memo(function Note({ note, like, sheet }: NoteProps) {
   const navigation = useAppNavigation();
   return (
     <NoteCard
@@ -45,7 +44,6 @@ const Note = memo(function Note({ note, like, drop, sheet }: NoteProps) {
       onLike={like}
       onOpen={() => navigation.push('microblog/comment/list', { id: note.id })}
       onComment={() => sheet.current?.show(note)}
-      onBlocked={what => drop(one => (what === 'author' ? one.user_id === note.user_id : one.id === note.id))}
     />
   );
 });
@@ -53,7 +51,6 @@ const Note = memo(function Note({ note, like, drop, sheet }: NoteProps) {
 /** What changes in a note goes through the phone's copy of it, so that all lists that show it change together. */
 function useNotes(props: Props) {
   const dispatch = useDispatch();
-  const ensureLogin = useEnsureLogin();
   const latest = useLatest(props);
 
   const load = async (query?: PagingQuery) => {
@@ -87,22 +84,15 @@ function useNotes(props: Props) {
     };
   }, [latest]);
 
-  const toggle = useWriteEach(async (id, shown: Pick<MicroblogNote, 'is_favorit' | 'favorit_number'>) => {
+  const like = useLike(async ({ id, is_favorit, favorit_number }: MicroblogNote) => {
     const callback = (reply: ApiResponse) => {
       if (!succeeded(reply)) toasts.info(reasonOf(reply));
     };
-    await dispatch({ type: 'microblog/changeFavoritState', payload: { id, ...shown }, callback });
+    await dispatch({
+      type: 'microblog/changeFavoritState',
+      payload: { id, is_favorit, favorit_number },
+      callback,
+    });
   });
-  return {
-    notes,
-    like({ id, is_favorit, favorit_number }: MicroblogNote) {
-      if (ensureLogin()) void toggle(id, { is_favorit, favorit_number });
-    },
-    drop(gone: (note: MicroblogNote) => boolean) {
-      const ids = listOf(latest.current.read().data)
-        .filter(gone)
-        .map(({ id }) => id);
-      void dispatch({ type: 'microblogStorage/del', payload: { ids } });
-    },
-  };
+  return { notes, like };
 }
