@@ -203,16 +203,18 @@ test('messages lead to a comment and to a reply', () =>
     await control({ fault: { path: 'checkinMicroblog/info', status: 500, times: 1 } });
     await open(app, 'checkin/microblogDetail', { id: 5015, current_comment_id: 5700 });
     await button(app, '重新加载').click();
-    await page.getByText('全部评论 (1600)').waitFor();
+    await page.getByText('全部评论 ( 1600 )').waitFor();
     await page.waitForFunction(() => {
-      const heading = [...document.querySelectorAll('*')].find(one => one.textContent === '全部评论 (1600)');
+      const heading = [...document.querySelectorAll('*')].find(
+        one => one.textContent === '全部评论 ( 1600 )',
+      );
       return heading && heading.getBoundingClientRect().top < 120;
     });
     await picture('community-pointed');
     await control({ fault: { path: 'checkinMicroblog/info', status: 500 } });
     await page.getByRole('button', { name: /^收藏/ }).first().click();
     await page.waitForTimeout(800);
-    await page.getByText('全部评论 (1600)').waitFor();
+    await page.getByText('全部评论 ( 1600 )').waitFor();
     await control({ clearFaults: true });
 
     await open(app, 'checkin/microblogCommentList', {
@@ -401,7 +403,7 @@ test('plain notes are posted with text alone, read whole and talked about', () =
     const before = Number((await heading.textContent())?.match(/\d+/)?.[0]);
     await page.getByRole('textbox').fill('写得真好');
     await button(app, '评价').click();
-    await page.getByText(`全部评论 (${before + 1})`).waitFor();
+    await page.getByText(`全部评论 ( ${before + 1} )`).waitFor();
     await inView(app, '写得真好');
     const more = page.getByText(/^查看\d+条回复$/).first();
     const replies = Number((await more.textContent())?.match(/\d+/)?.[0]);

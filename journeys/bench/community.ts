@@ -37,6 +37,6 @@ await withApp(async app => {
   await page.getByText('接力第三百天').waitFor();
   const notes = await scroll(app, 20);
   await open(app, 'checkin/microblogDetail', { id: 5015 });
-  await page.getByText('全部评论 (1600)').waitFor();
+  await page.getByText('全部评论 ( 1600 )').waitFor();
   console.table({ notes, comments: await scroll(app, 20) });
 });

@@ -23,6 +23,7 @@ import { JoinButton } from './group/JoinButton';
 import { Ranking } from './group/Ranking';
 import { useCollapsing } from './group/useCollapsing';
 import { GroupSharing } from './share/GroupSharing';
+import { periodOf } from './shared/period';
 
 export const screenProps = { options: standardOptions() };
 
@@ -90,6 +91,9 @@ function GroupPage({ group }: { group: CheckinGroup }) {
               <Text numberOfLines={1} style={styles.titleText}>
                 {written(group.title)}
               </Text>
+              <Text numberOfLines={2} style={styles.period}>
+                {periodOf(group)}
+              </Text>
             </Animated.View>
           }
           right={
@@ -120,8 +124,9 @@ function GroupPage({ group }: { group: CheckinGroup }) {
 
 const styles = StyleSheet.create({
   nav: { position: 'absolute', zIndex: 2, top: 0, left: 0, right: 0 },
-  title: { maxWidth: 200 },
-  titleText: { color: colors.white, fontSize: 16, fontWeight: '500' },
+  title: { maxWidth: '66%' },
+  titleText: { color: colors.white, fontSize: 16, fontWeight: '500', textAlign: 'center' },
+  period: { color: colors.nightSecond, fontSize: 11, textAlign: 'center' },
   more: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   tabs: { height: TABS },
   join: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },

@@ -11,12 +11,13 @@ import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
 import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
+import { tx } from '@/i18n/tx';
 import { written } from '@/i18n/written';
 import emptyPicture from '@/images/fetchStatus/inout_empty.png';
 import { type CheckinMedal, checkinService } from '@/services/checkin';
 import { useStore } from '@/store/hooks';
 import { lookStyles } from '@/theme/look';
-import { mapResult, succeeded } from '@/utils/apiResponse';
+import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
 import { changeOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 
@@ -29,7 +30,14 @@ const wornOf = (medals: CheckinMedal[]) => medals.findLast(medal => medal.is_def
 /** Every medal of the community; the member wears one of their own. */
 export default function Medals() {
   const login = useStore(state => state.user.login);
-  const own = useLoad(signal => checkinService.userMedals(ALL, { signal }), { wait: !login });
+  const own = useLoad(
+    async signal => {
+      const reply = await checkinService.userMedals(ALL, { signal });
+      if (!succeeded(reply) && !signal.aborted) toasts.fail(reasonOf(reply));
+      return reply;
+    },
+    { wait: !login, quiet: true },
+  );
   const mine = (login && own.value?.list) || [];
   const worn = wornOf(mine)?.id;
   const [chosen, setChosen] = useState<CheckinMedal>();
@@ -108,10 +116,10 @@ function Medal({ medal: { img, title }, worn, onPress }: MedalProps) {
   return (
     <Press onPress={onPress} style={fixed.cell}>
       <ImageCache source={{ uri: img }} style={fixed.picture} />
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={2} style={styles.title}>
         {written(title)}
+        {worn && <Text style={fixed.worn}>{` - ${tx('佩戴中')}`}</Text>}
       </Text>
-      <Text style={fixed.worn}>{worn ? '佩戴中' : ' '}</Text>
     </Press>
   );
 }
@@ -137,6 +145,6 @@ const fixed = StyleSheet.create({
 });
 
 const useStyles = lookStyles(look => ({
-  title: { color: look.ink, fontSize: 14 },
+  title: { color: look.ink, fontSize: 14, textAlign: 'center' },
   desc: { color: look.muted, fontSize: 14, lineHeight: 21, textAlign: 'center' },
 }));

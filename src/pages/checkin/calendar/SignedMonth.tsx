@@ -19,7 +19,21 @@ interface Props {
   onMonth: (month: string) => void;
 }
 
-const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
+const WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
+const MONTHS = [
+  '一月',
+  '二月',
+  '三月',
+  '四月',
+  '五月',
+  '六月',
+  '七月',
+  '八月',
+  '九月',
+  '十月',
+  '十一月',
+  '十二月',
+];
 const SWIPE = 50;
 
 /** A month with the days on which the member has signed in. A swipe turns to the next. */
@@ -39,7 +53,7 @@ export function SignedMonth({ month, today, signed, onMonth }: Props) {
         <View style={styles.row}>
           <Arrow icon="chevron-left" label="上个月" onPress={() => turn(-1)} />
           <Text accessibilityRole="header" style={styles.title}>
-            {`${year}年 ${Number(number)}月`}
+            {`${year}年 ${MONTHS[Number(number) - 1]}`}
           </Text>
           <Arrow icon="chevron-right" label="下个月" onPress={() => turn(1)} />
         </View>

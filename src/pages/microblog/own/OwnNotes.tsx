@@ -51,7 +51,7 @@ function OwnNote({ note }: { note: MicroblogNote }) {
         {tag && <Text style={styles.tag}>{`#${written(tag.title)} `}</Text>}
         {content}
       </Text>
-      <NotePhotos images={images} width={width} />
+      <NotePhotos still images={images} width={width} />
       <NoteGoods goods={goods} width={width} />
     </Press>
   );

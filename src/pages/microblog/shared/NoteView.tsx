@@ -77,7 +77,7 @@ export function NoteView({ kind, note, onChange, onComment, onCommentsAt }: Prop
         </View>
       </View>
       <View onLayout={event => onCommentsAt(event.nativeEvent.layout.y)} style={styles.heading}>
-        <Text accessibilityRole="header" style={styles.headingText}>{`全部评论 (${comment_number})`}</Text>
+        <Text accessibilityRole="header" style={styles.headingText}>{`全部评论 ( ${comment_number} )`}</Text>
       </View>
     </View>
   );
