@@ -70,8 +70,14 @@ test('a note that could not be saved keeps its text, and then stands below its t
     const field = page.getByLabel('私人备注');
     await composeHello(app, field);
     await field.fill('从第三个八拍开始');
-    await control({ fault: { path: 'music/saveNote', code: 1, msg: '保存失败', times: 1 } });
+    await control({ fault: { path: 'music/saveNote', delay: 1500, code: 1, msg: '保存失败', times: 1 } });
     await button(app, '保存').click();
+    await button(app, '加载中').waitFor();
+    // It waits with the note until the studio has answered.
+    await page.keyboard.press('Escape');
+    await page.mouse.click(195, 60);
+    await page.waitForTimeout(400);
+    assert.equal(await button(app, '加载中').count(), 1);
     await page.getByText('保存失败').waitFor();
     await picture('library-note');
     assert.equal(await field.inputValue(), '从第三个八拍开始');
@@ -174,7 +180,11 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await page.getByPlaceholder('搜索歌曲名称').fill('慢板');
     await button(app, '添加 慢板 Adagio').first().click();
     await picture('playlist-picker');
-    await button(app, '关闭').last().click();
+    await button(app, '完成').click();
+    await page.getByPlaceholder('搜索歌曲名称').waitFor({ state: 'detached' });
+    await button(app, '添加歌曲').click();
+    assert.equal(await page.getByPlaceholder('搜索歌曲名称').inputValue(), '慢板');
+    await button(app, '完成').click();
     await button(app, '上移 慢板 Adagio').click();
     await page.getByText('1. 慢板 Adagio').waitFor();
     // The sign-in expires: what isn't saved yet waits for the next one.
@@ -235,7 +245,7 @@ test('an album opened over the library plays there; when its rights end, what is
     const add = button(app, '添加 慢板 Adagio');
     const row = page.locator('div', { has: add, hasText: /^慢板 Adagio中间与跳跃/ }).last();
     await row.getByRole('button').click();
-    await button(app, '关闭').last().click();
+    await button(app, '完成').click();
     const locked = page.locator('div', { hasText: /^1\. 慢板 Adagio开通会员或购买专辑后可播放/ }).last();
     await locked.waitFor();
     page.on('dialog', dialog => void dialog.accept('同意'));

@@ -139,7 +139,7 @@ test('without a network the player plays what is kept, and says what is not', ()
     await button(app, '播放设置').click();
     await page.getByRole('radio', { name: '仅 Wi-Fi' }).click();
     await picture('player-settings');
-    await button(app, '关闭').click();
+    await button(app, '完成').click();
     await reaches(app, at => at >= 1, 'the time runs');
     await passTime(app, 40);
     await page.getByRole('tab', { name: '已缓存' }).click();

@@ -6,7 +6,7 @@ import BottomSheet, {
   BottomSheetView,
   useBottomSheetTimingConfigs,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: it makes the fields of a sheet
 import { Platform, TextInput, type TextInputProps, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
@@ -26,6 +26,10 @@ interface SheetProps {
   title: string;
   /** As a share of the screen, for a sheet with a list. Without it the sheet is as high as its content. */
   height?: `${number}%`;
+  /** What runs in it has to end before the member can close it. */
+  busy?: boolean;
+  /** Stands in place of the cross. */
+  done?: string;
   /** It begins to close, whoever closes it: set `open` to false. */
   onClose: () => void;
   children: ReactNode;
@@ -35,7 +39,7 @@ interface SheetProps {
  * Slides up over everything and closes by a pull, a press beside it or the back button.
  * Lists in it are a `BottomSheetFlatList`.
  */
-export function Sheet({ open, ...props }: SheetProps) {
+export function Sheet({ open, busy = false, ...props }: SheetProps) {
   const [drawn, setDrawn] = useState(open);
   if (open && !drawn) setDrawn(true);
   // Opened again while it still goes, it starts anew all the same.
@@ -43,14 +47,23 @@ export function Sheet({ open, ...props }: SheetProps) {
   if (seen.open !== open) setSeen({ open, opening: seen.opening + Number(open) });
   if (!drawn) return null;
   return (
-    <Overlay open={open} title={props.title} onClose={props.onClose}>
-      <Panel key={seen.opening} {...props} open={open} onClosed={() => setDrawn(false)} />
+    <Overlay open={open} title={props.title} busy={busy} onClose={props.onClose}>
+      <Busy value={busy}>
+        <Panel key={seen.opening} {...props} open={open} onClosed={() => setDrawn(false)} />
+      </Busy>
     </Overlay>
   );
 }
 
-function Panel({ open, title, height, onClose, onClosed, children }: SheetProps & { onClosed: () => void }) {
+const Busy = createContext(false);
+
+interface PanelProps extends Omit<SheetProps, 'busy'> {
+  onClosed: () => void;
+}
+
+function Panel({ open, title, height, done, onClose, onClosed, children }: PanelProps) {
   const styles = useStyles();
+  const busy = use(Busy);
   const { muted } = useLook();
   const paddingBottom = useBottomSpace(height ? 0 : 16);
   const insets = use(SafeAreaInsetsContext);
@@ -70,8 +83,18 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
       <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <Press accessibilityLabel={tx('关闭')} hitSlop={8} onPress={close} style={styles.close}>
-        <LucideIcon name="close" size={18} color={muted} />
+      <Press
+        accessibilityLabel={done ?? tx('关闭')}
+        disabled={busy}
+        hitSlop={8}
+        onPress={close}
+        style={done ? styles.done : styles.close}
+      >
+        {done ? (
+          <Text style={styles.doneText}>{done}</Text>
+        ) : (
+          <LucideIcon name="close" size={18} color={muted} />
+        )}
       </Press>
     </View>
   );
@@ -82,7 +105,7 @@ function Panel({ open, title, height, onClose, onClosed, children }: SheetProps 
       topInset={insets?.top}
       snapPoints={height && [(screen.height * Number.parseFloat(height)) / 100]}
       enableDynamicSizing={!height}
-      enablePanDownToClose
+      enablePanDownToClose={!busy}
       enableContentPanningGesture={!height}
       animationConfigs={animation}
       keyboardBehavior="interactive"
@@ -128,7 +151,8 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
     opacity={0.45}
     appearsOnIndex={0}
     disappearsOnIndex={-1}
-    pressBehavior="close"
+    // To its first height, where it stands: without a behaviour the backdrop would be drawn anew, and clear.
+    pressBehavior={use(Busy) ? 0 : 'close'}
   />
 );
 
@@ -159,6 +183,8 @@ const useStyles = lookStyles(look => ({
     paddingBottom: 12,
   },
   title: { flexShrink: 1, color: look.ink, fontSize: 18, fontWeight: '600' },
+  done: { minHeight: 32, justifyContent: 'center' },
+  doneText: { color: look.ink, fontSize: 16, fontWeight: '600' },
   close: {
     width: 32,
     height: 32,

@@ -27,6 +27,8 @@ interface OverlayProps {
   /** What a screen reader calls it. */
   title?: string;
   role?: Role;
+  /** What runs in it has to end first: only leaving its screen closes it. */
+  busy?: boolean;
   /** The back button, and the gesture that stands for it. */
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
@@ -40,9 +42,12 @@ interface OverlayProps {
 export function Overlay(props: OverlayProps) {
   const dark = use(DarkGround);
   const navigation = use(NavigationContext);
-  const { open = true, onClose } = props;
+  const { open = true, busy = false, onClose } = props;
   const latest = useLatest(onClose);
-  useBackButton(open, onClose);
+  const askToClose = () => {
+    if (!busy) onClose();
+  };
+  useBackButton(open, askToClose);
   useEffect(
     () => (open ? navigation?.addListener('blur', () => latest.current()) : undefined),
     [open, navigation, latest],
@@ -52,7 +57,7 @@ export function Overlay(props: OverlayProps) {
       <NavigationContext value={navigation}>
         <DarkGround value={dark}>
           <FieldInput value={LayerInput}>
-            <Layer {...props} />
+            <Layer {...props} onClose={askToClose} />
           </FieldInput>
         </DarkGround>
       </NavigationContext>

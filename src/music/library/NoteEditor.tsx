@@ -55,7 +55,7 @@ export function NoteEditor({ note, onSave, onReload }: Props) {
     });
 
   return (
-    <Sheet open={open} title={mt('note')} onClose={() => setOpen(false)}>
+    <Sheet open={open} title={mt('note')} busy={busy} onClose={() => setOpen(false)}>
       <Form text={draft.text} readOnly={busy} onChange={text => setDraft({ ...draft, text })} />
       <View style={{ gap: 12, paddingHorizontal: 20 }}>
         {message !== '' && <Failure message={message} busy={busy} onReload={() => void reload()} />}

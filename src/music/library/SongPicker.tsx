@@ -24,10 +24,11 @@ interface Props {
 
 /** Finds songs by their titles for a playlist. */
 export function SongPicker({ open, chosen, onAdd, onClose }: Props) {
-  const [title, setTitle] = useState('');
+  const [query, setQuery] = useState('');
+  const title = query.trim();
   return (
-    <Sheet open={open} title={mt('addSongs')} height="85%" onClose={onClose}>
-      <Search onFind={setTitle} />
+    <Sheet open={open} title={mt('addSongs')} height="85%" done={mt('done')} onClose={onClose}>
+      <Search before={query} onFind={setQuery} />
       <FlatListCom
         service={albumContentService.list}
         fetchParams={title ? { title } : undefined}
@@ -47,9 +48,10 @@ export function SongPicker({ open, chosen, onAdd, onClose }: Props) {
   );
 }
 
-function Search({ onFind }: { onFind: (title: string) => void }) {
-  const [query, setQuery] = useState('');
-  const [find] = useState(() => debounce((title: string) => onFind(title.trim()), 250));
+/** `before` is what the member has looked for when the sheet was open last. */
+function Search({ before, onFind }: { before: string; onFind: (query: string) => void }) {
+  const [query, setQuery] = useState(before);
+  const [find] = useState(() => debounce(onFind, 250));
   return (
     <SearchBox
       placeholder={mt('searchSongs')}

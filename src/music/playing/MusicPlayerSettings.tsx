@@ -25,7 +25,7 @@ export function MusicPlayerSettings({ userId }: { userId: number }) {
         accessibilityLabel={mt('playerSettings')}
         onPress={() => setOpen(true)}
       />
-      <Sheet open={open} title={mt('playerSettings')} onClose={() => setOpen(false)}>
+      <Sheet open={open} title={mt('playerSettings')} done={mt('done')} onClose={() => setOpen(false)}>
         <CachePreference key={userId} userId={userId} />
       </Sheet>
     </>
