@@ -46,6 +46,16 @@ test("the phone goes on at a track's end, and both ways by the buttons of its lo
   expect(queue.read().index).toBe(0);
 });
 
+test('the next track plays at the speed that the member has chosen', () => {
+  const { device, queue } = playing(1, 2, 3);
+  queue.setRate(1.2);
+  queue.next();
+  expect([device.sounding, device.speed]).toEqual(['2.mp3', 1.2]);
+  queue.setRate(0.8);
+  device.happens({ currentIndex: device.status.currentIndex + 1 });
+  expect([device.sounding, device.speed]).toEqual(['3.mp3', 0.8]);
+});
+
 test('a call stops the music, and it comes back after it', () => {
   const { device, queue } = playing(1, 2);
   device.happens({ playing: false });

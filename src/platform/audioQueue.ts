@@ -244,6 +244,8 @@ export class AudioQueue<Track extends Playable> {
       return;
     }
     this.at = to;
+    // A browser has fetched it ahead, at the speed of that time.
+    if (this.playlist) this.playlist.playbackRate = this.now.rate;
     this.loadingSince = Date.now();
     this.show(target, { position: 0 });
     this.holdNeighbours();

@@ -6,6 +6,8 @@ import type { Device, DevicePlaylist, DeviceStatus } from '@/platform/audioDevic
  */
 export class FakeDevice implements Device {
   uris: string[] = [];
+  /** A browser fetches each ahead at the speed of that moment, and changes only that of the one that plays. */
+  speeds: number[] = [];
   status: DeviceStatus = this.silent();
   /** How often the sound was cut off. */
   cuts = 0;
@@ -28,6 +30,10 @@ export class FakeDevice implements Device {
     return this.status.playing ? this.uris[this.status.currentIndex] : undefined;
   }
 
+  get speed() {
+    return this.speeds[this.status.currentIndex];
+  }
+
   /** Something happens on the phone that the app did not ask for. */
   happens(change: Partial<DeviceStatus>, failed = false) {
     this.status = { ...this.status, ...change };
@@ -38,13 +44,21 @@ export class FakeDevice implements Device {
     this.told = told;
     this.opened++;
     this.uris = [];
+    this.speeds = [];
     this.status = this.silent();
     const device = this;
+    let speed = 1;
     return {
       get currentStatus() {
         return device.status;
       },
-      playbackRate: 1,
+      get playbackRate() {
+        return speed;
+      },
+      set playbackRate(rate) {
+        speed = rate;
+        device.speeds[device.status.currentIndex] = rate;
+      },
       play: () => {
         this.status = { ...this.status, playing: true };
       },
@@ -60,11 +74,13 @@ export class FakeDevice implements Device {
       },
       add: ({ uri }) => {
         this.uris.push(uri);
+        this.speeds[this.uris.length - 1] = speed;
         this.told(false);
       },
       remove: index => {
         if (index <= this.status.currentIndex) this.cuts++;
         this.uris.splice(index, 1);
+        this.speeds.splice(index, 1);
         this.told(false);
       },
       clear: () => {
