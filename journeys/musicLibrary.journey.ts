@@ -205,6 +205,7 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     assert.match(text, /Orvelle歌单分享《周五小班》/);
 
     await button(app, '返回歌单').click();
+    await becomes(async () => ((await page.getByRole('tablist').boundingBox())?.y ?? 844) < 400, true);
     await button(app, /周五小班 · 2/).click();
     for (const title of ['慢板 Adagio', '华尔兹 Valse']) await button(app, `删除 ${title}`).click();
     await button(app, '保存').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { arrived, button, open, passTime, sent, signIn, signOut, tapBack } from './member.ts';
+import { arrived, becomes, button, open, passTime, sent, signIn, signOut, tapBack } from './member.ts';
 
 const LONG = '蹲 Plié';
 
@@ -180,8 +180,11 @@ test("the Music tab leads to the member's music, whether or not something plays"
     await button(app, '音乐').click();
     await button(app, '我的音乐').click();
     await page.getByRole('tab', { name: '收藏单曲' }).click();
-    await button(app, LONG).or(button(app, '擦地 Battement tendu')).first().click();
+    // What comes above the list doesn't push the song out of sight.
+    const low = button(app, '单腿蹲 Fondu').first();
+    await low.click();
     await button(app, '暂停').last().waitFor();
     await page.waitForTimeout(800);
     await picture('library-playing');
   }));
+    await becomes(async () => ((await low.boundingBox())?.y ?? 844) < 800, true);

@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, type HostInstance, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useBottomSpace } from '@/components/useBottomSpace';
 import { primaryBackgroundColor } from '@/config/config';
@@ -9,6 +9,8 @@ export interface Rows {
   count: number;
   keyOf: (place: number) => string;
   draw: (place: number) => ReactElement | null;
+  /** The key of the one that plays: where the member has tapped it, it stays in view. */
+  playing?: string;
 }
 
 export const rowsOf = <Item,>(
@@ -48,19 +50,30 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   const list = useRef<FlatList<number>>(null);
   const paddingBottom = useBottomSpace();
   const offset = useRef(0);
-  const [headerHeight, setHeaderHeight] = useState(0);
+  // It is known while the header is away, too.
+  const [headerHeight, setHeaderHeight] = useState<number>();
   const [height, setHeight] = useState(0);
-  const above = header ? headerHeight : 0;
-  const shown = useRef(contentKey);
+  const hasHeader = header !== undefined;
+  const above = (hasHeader && headerHeight) || 0;
+  const shown = useRef({ contentKey, hasHeader, headerIsBack: false });
   const target = useRef<number>(undefined);
+  const playing = useRef<HostInstance>(null);
+  const tabsHeight = useRef(0);
 
   // Where the tabs were at the top they stay there, with the new list right below them.
   useLayoutEffect(() => {
-    if (shown.current === contentKey) return;
-    shown.current = contentKey;
-    target.current = offset.current >= above ? above : 0;
+    const before = shown.current;
+    if (before.contentKey !== contentKey) {
+      const headerIsBack = hasHeader && !before.hasHeader;
+      shown.current = { contentKey, hasHeader, headerIsBack };
+      target.current = headerIsBack || offset.current >= above ? above : 0;
+    } else if (before.headerIsBack) {
+      // While it was away, other music has changed its height.
+      before.headerIsBack = false;
+      target.current = above;
+    } else return;
     list.current?.scrollToOffset({ offset: target.current, animated: false });
-  }, [contentKey, above]);
+  }, [contentKey, above, hasHeader]);
 
   const settle = () => {
     if (target.current !== undefined)
@@ -68,10 +81,43 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
     target.current = undefined;
   };
 
+  /** The cover and the controls have come above it: they lie over it, or have pushed it out of sight. */
+  const keepInView = () =>
+    playing.current?.measureInWindow((_left, top, _width, rowHeight) =>
+      list.current?.getNativeScrollRef()?.measureInWindow((_left, listTop) => {
+        const covered = listTop + tabsHeight.current - top;
+        const below = top + rowHeight + paddingBottom - listTop - height;
+        const by = covered > 0 ? -covered : Math.max(0, below);
+        list.current?.scrollToOffset({ offset: offset.current + by, animated: false });
+      }),
+    );
+
+  const measureHeader = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!hasHeader) return;
+    setHeaderHeight(layout.height);
+    if (headerHeight === 0 && layout.height > 0) requestAnimationFrame(keepInView);
+  };
+
   const draw = (place: number) => {
-    if (place === 0) return <View style={styles.tabs}>{tabs}</View>;
+    if (place === 0) {
+      return (
+        <View
+          onLayout={event => {
+            tabsHeight.current = event.nativeEvent.layout.height;
+          }}
+          style={styles.tabs}
+        >
+          {tabs}
+        </View>
+      );
+    }
     const content = place === 1 ? head : rows.count === 0 ? empty : rows.draw(place - ABOVE);
-    return <View style={[styles.row, place === 1 && styles.head]}>{content}</View>;
+    const plays = place >= ABOVE && rows.playing !== undefined && rows.keyOf(place - ABOVE) === rows.playing;
+    return (
+      <View ref={plays ? playing : undefined} style={[styles.row, place === 1 && styles.head]}>
+        {content}
+      </View>
+    );
   };
 
   const places = Array.from({ length: Math.max(1, rows.count) + ABOVE }, (_, place) => place);
@@ -85,14 +131,15 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
         place < ABOVE ? `above ${place}` : rows.count ? rows.keyOf(place - ABOVE) : 'none'
       }
       renderItem={({ item }) => draw(item)}
-      ListHeaderComponent={
-        <View onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}>{header}</View>
-      }
+      ListHeaderComponent={<View onLayout={measureHeader}>{header}</View>}
       stickyHeaderIndices={[1]}
       initialNumToRender={12}
       // A few at a time: a row has much in it, and the finger must never wait.
       maxToRenderPerBatch={4}
       windowSize={5}
+      onScrollBeginDrag={() => {
+        target.current = undefined;
+      }}
       onScroll={event => {
         offset.current = event.nativeEvent.contentOffset.y;
       }}
@@ -103,7 +150,7 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
       // A short list too can be scrolled until the tabs stand at the top.
-      contentContainerStyle={{ paddingBottom, minHeight: headerHeight + height }}
+      contentContainerStyle={{ paddingBottom, minHeight: above + height }}
       style={styles.list}
     />
   );

@@ -104,7 +104,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
           onLike={() => void actions.like('albums', item)}
         />
       ))
-    : rowsOf(shown, keyOf, drawTrack);
+    : { ...rowsOf(shown, keyOf, drawTrack), playing: tab === 'queue' ? undefined : playing };
 
   const head = (
     <>
