@@ -104,6 +104,16 @@ test('the mini player goes along, folds, and opens the player without starting t
     await button(app, '展开播放器').waitFor({ state: 'detached' });
   }));
 
+test('who signs in again in the open player finds its album there', () =>
+  withApp(async app => {
+    await signIn(app);
+    await startAlbum(app);
+    await signOut(app, 'invalidateSession');
+    await button(app, '暂停').waitFor({ state: 'detached' });
+    await signIn(app);
+    await playing(app, LONG);
+  }));
+
 test('a track that is slow to begin gives way to the next choice', () =>
   withApp(async app => {
     await signIn(app);
@@ -184,7 +194,7 @@ test("the Music tab leads to the member's music, whether or not something plays"
     const low = button(app, '单腿蹲 Fondu').first();
     await low.click();
     await button(app, '暂停').last().waitFor();
+    await becomes(async () => ((await low.boundingBox())?.y ?? 844) < 800, true);
     await page.waitForTimeout(800);
     await picture('library-playing');
   }));
-    await becomes(async () => ((await low.boundingBox())?.y ?? 844) < 800, true);

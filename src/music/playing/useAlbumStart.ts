@@ -49,6 +49,12 @@ export function useAlbumStart(start: AlbumStart | undefined, account: number) {
   const playing = usePlayback(idOf);
   const failed = state.kind === 'failed' && state.over === playing ? state.reason : undefined;
   const waits = failed !== undefined && playing === '';
+  const [member, setMember] = useState(account);
+  if (member !== account) {
+    setMember(account);
+    // The music went with the sign-in that has ended.
+    if (account > 0 && playing === '') setAgain({ subject, quiet: true });
+  }
   const retry = () => setAgain({ subject, quiet: false });
   // The library stays in view, with what is being written there.
   const retryQuietly = () => setAgain({ subject, quiet: true });
