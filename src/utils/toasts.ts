@@ -36,8 +36,11 @@ function spoken(text: string) {
 
 export type ToastKind = 'info' | 'success' | 'fail';
 
-/** Shows a short message in place of the one before. The screen stays usable below it. */
-export function say(kind: ToastKind, text: string, seconds: number): void {
+/**
+ * Shows a short message in place of the one before. The screen stays usable below it. `typing` is for a keyboard that is
+ * about to come.
+ */
+export function say(kind: ToastKind, text: string, seconds: number, typing = Keyboard.isVisible()): void {
   const options = {
     content: spoken(text),
     duration: seconds,
@@ -45,7 +48,7 @@ export function say(kind: ToastKind, text: string, seconds: number): void {
     stackable: false,
     styles: toastStyles,
     // Low on the screen it hides nothing that it speaks of.
-    position: Keyboard.isVisible() ? 'top' : 'bottom',
+    position: typing ? 'top' : 'bottom',
   } as const;
   void kit().then(toast => toast[kind](options));
 }

@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
+import type { TextBoxHandle } from '@/components/form/TextBox';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Notice } from '@/components/Notice';
@@ -8,6 +10,7 @@ import { Waiting } from '@/components/Waiting';
 import { written } from '@/i18n/written';
 import type { MusicPlaylist } from '@/services/music';
 import { lookStyles, useLook } from '@/theme/look';
+import { say } from '@/utils/toasts';
 import { mt } from '../shared/texts';
 import type { MusicCaching } from '../useMusicCaching';
 import { ActionField } from './ActionField';
@@ -28,6 +31,12 @@ export function ListsHead({ playlists, caching, busy }: HeadProps) {
   const { tickedCount, pasted, load } = playlists;
   const styles = useStyles();
   const { batch } = caching;
+  const field = useRef<TextBoxHandle>(null);
+  function take() {
+    if (pasted.trim()) return void playlists.take();
+    field.current?.focus();
+    say('fail', mt('pasteShareFirst'), 2, true);
+  }
   return (
     <View style={styles.head}>
       <View style={styles.tools}>
@@ -49,12 +58,13 @@ export function ListsHead({ playlists, caching, busy }: HeadProps) {
       </View>
       <BatchStatus state={batch} onRetry={() => void caching.retry()} />
       <ActionField
+        ref={field}
         placeholder={mt('shareCode')}
         value={pasted}
         onChangeText={playlists.setPasted}
         action={mt('importShare')}
         busy={busy}
-        onAct={() => void playlists.take()}
+        onAct={take}
       />
     </View>
   );

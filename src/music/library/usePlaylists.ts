@@ -38,7 +38,6 @@ export function usePlaylists(userId: number, shown: boolean, guard: MusicGuard) 
   const editing = usePlaylistDraft(userId, guard, load);
 
   async function take() {
-    if (!pasted.trim()) throw new Error(mt('pasteShareFirst'));
     const code = parsePlaylistShare(pasted);
     if (!code) throw new Error(mt('invalidShare'));
     const taken = await musicService.importPlaylist(userId, code).catch(lookAfter(load));
