@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withApp } from './app.ts';
-import { arrived, becomes, button, open, sent, signIn, tapBack } from './member.ts';
+import { acceptDialogs, arrived, becomes, button, heard, open, sent, signIn, tapBack } from './member.ts';
 
 test('a guest finds an album, sees what it costs, and plays a free one', () =>
   withApp(async app => {
@@ -18,8 +18,9 @@ test('a guest finds an album, sees what it costs, and plays a free one', () =>
     await page.getByText('68.00').waitFor();
     await page.waitForLoadState('networkidle');
     await picture('album-for-sale');
+    const said = acceptDialogs(app);
     await button(app, '播放全部').last().click();
-    await page.getByText('请先获得权限').waitFor();
+    await heard(said, /请先获得权限/);
     for (const way of ['购买', '蹲 Plié']) {
       await button(app, way).click();
       await arrived(app, 'login');

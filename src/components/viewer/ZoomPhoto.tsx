@@ -43,14 +43,14 @@ export function ZoomPhoto({ uri, left, zoom, isCurrent }: ZoomPhotoProps) {
         onLoad={loaded => setSize({ width: loaded.source.width, height: loaded.source.height })}
         onError={onError}
       />
-      {!size && !lost && <ActivityIndicator color={colors.white} accessibilityLabel={tx('加载中')} />}
-      {lost && <Text style={styles.failed}>图片加载失败</Text>}
+      {!size && !lost && <ActivityIndicator color={colors.white} />}
+      {!size && <Text style={styles.text}>{lost ? '图片加载失败' : '加载中'}</Text>}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   // The gestures are the gallery's, and a browser would drag the picture out of the page.
-  photo: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  failed: { color: colors.nightSecond, fontSize: 15 },
+  photo: { alignItems: 'center', justifyContent: 'center', gap: 12, pointerEvents: 'none' },
+  text: { color: colors.nightSecond, fontSize: 15 },
 });

@@ -1,6 +1,7 @@
 export const media: Record<string, string> = {
   音乐库请求失败: 'The music library could not be reached',
   暂无法收藏该内容: 'This cannot be added to favourites yet',
+  暂无法收藏该音乐: 'This music cannot be added to favourites yet',
 
   未命名音频: 'Untitled track',
 

@@ -7,6 +7,8 @@ import { colors } from '@/config/colors';
 import { lookStyles } from '@/theme/look';
 
 interface Props extends ComponentProps<typeof TextBox> {
+  /** Stands before the field. */
+  label?: string;
   action: string;
   /** The action is the main one here. */
   main?: boolean;
@@ -15,10 +17,11 @@ interface Props extends ComponentProps<typeof TextBox> {
 }
 
 /** A field that ends in what is done with its text. */
-export function ActionField({ action, main = false, busy, onAct, ...field }: Props) {
+export function ActionField({ label, action, main = false, busy, onAct, ...field }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.field}>
+      {label && <Text style={styles.label}>{label}</Text>}
       <TextBox {...field} editable={!busy} />
       <Press aria-busy={busy} disabled={busy} onPress={onAct} style={[styles.action, busy && styles.busy]}>
         <Text style={[styles.text, main && styles.main]}>{action}</Text>
@@ -36,6 +39,7 @@ const useStyles = lookStyles(look => ({
     borderRadius: 22,
     backgroundColor: look.soft,
   },
+  label: { marginRight: 12, color: look.muted, fontSize: 14 },
   action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   busy: { opacity: 0.45 },
   text: { color: look.ink, fontSize: 14, fontWeight: '600' },

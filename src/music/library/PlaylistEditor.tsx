@@ -63,6 +63,7 @@ export function EditorHead({ draft, playlists, caching, busy, onAddSongs }: Head
   return (
     <View style={styles.head}>
       <ActionField
+        label={mt('playlistLabel')}
         placeholder={mt('playlistTitle')}
         maxLength={80}
         value={list.title}

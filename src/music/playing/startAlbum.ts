@@ -50,7 +50,10 @@ export async function startAlbum(
     const asked = tracks[resolveInitialTrackIndex(tracks, selected) ?? -1];
     // What the member asked for can't play; what played before was not asked for any more.
     if (playable.length > 0 || id !== undefined) await resetMusicPlayback();
-    throw new MusicRequestError(asked?.playback_message || '所选音频暂无可播放资源');
+    const none = playable.length === 0 && (id === undefined || start.contentList === rows);
+    throw new MusicRequestError(
+      asked?.playback_message || (none ? '暂无可播放音频' : '所选音频暂无可播放资源'),
+    );
   }
   const complete = start.contentList === rows && rows.length < ALBUM_CONTENT_PAGE_SIZE;
   await playMusicSelection({

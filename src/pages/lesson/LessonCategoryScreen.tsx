@@ -23,6 +23,7 @@ export default function LessonCategoryScreen() {
           fetchParams={{ category_id: id }}
           renderItem={drawLesson}
           emptyProps={empty}
+          texts={{ end: '没有更多了' }}
           onRefresh
           pageRows={30}
           contentContainerStyle={{ paddingHorizontal: 16 }}

@@ -31,6 +31,7 @@ export default function MyLessonList() {
           service={lessonService.myLesson}
           renderItem={drawLesson}
           emptyProps={{ desc: '还没有课程' }}
+          texts={{ end: '没有更多了' }}
           onRefresh
           pageRows={30}
           contentContainerStyle={{ paddingHorizontal: 16 }}

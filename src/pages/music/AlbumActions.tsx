@@ -7,6 +7,7 @@ import { useWrite } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { isLiked, useMusicFavorites } from '@/music/favorites';
 import { likeMusic } from '@/music/likeMusic';
+import { MusicRequestError } from '@/music/musicService';
 import { mt } from '@/music/shared/texts';
 import type { MusicAlbum } from '@/services/album';
 import { useMemberId } from '@/store/hooks';
@@ -25,7 +26,10 @@ export function AlbumActions({ album, onPlay }: Props) {
 
   const [like] = useWrite(async () => {
     if (!ensureLogin()) return;
-    await likeMusic(userId, 'albums', album, !liked).catch(() => toasts.fail(mt('failed')));
+    await likeMusic(userId, 'albums', album, !liked).catch(error => {
+      const hasNoNote = error instanceof MusicRequestError && error.code === -1;
+      toasts.fail(hasNoNote ? '暂无法收藏该音乐' : mt('failed'));
+    });
   });
 
   return (

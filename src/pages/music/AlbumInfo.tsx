@@ -21,6 +21,7 @@ import { TrackRow } from '@/music/playing/TrackRow';
 import { usePlayback } from '@/music/playing/usePlayback';
 import { getAlbumContentListParams } from '@/music/tracks';
 import { ContentPurchase } from '@/pages/lesson/shared/ContentPurchase';
+import { systemAlert } from '@/platform/systemAlert';
 import { type AlbumContent, albumContentService, albumService } from '@/services/album';
 import { RelationTypeEnum } from '@/services/relationType';
 import { useDispatch, useStore } from '@/store/hooks';
@@ -65,7 +66,7 @@ export default function AlbumInfo() {
     else if (reason) toasts.info(reason);
   });
   function play(row?: AlbumContent, index?: number) {
-    if (forSale) return row ? void buy() : toasts.info('请先获得权限');
+    if (forSale) return row ? void buy() : systemAlert('请先获得权限', undefined, [{ text: '好的' }]);
     if (row?.can_play === false) return toasts.info(row.playback_message || '当前曲目暂不可播放');
     navigation.navigate('album/catalogue', { album_id: id, id: row?.id, index, contentList: rows });
   }
