@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
 import { Text } from '@/components/Text';
@@ -11,16 +12,25 @@ import { type Filters, sorts } from './filters';
 /** Lies over the goods below the bar; a press beside it closes it. */
 export function FilterPanel({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   useBackButton(true, onClose);
+  const most = useWindowDimensions().height - 300;
+  const shown = useSharedValue(0);
+  const grown = useSharedValue(0);
+  useEffect(() => {
+    shown.set(withTiming(1, { duration: 400 }));
+    grown.set(withDelay(200, withTiming(1, { duration: 300 })));
+  }, [shown, grown]);
+  const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
+  const grow = useAnimatedStyle(() => ({ maxHeight: grown.get() * most }));
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <Animated.View style={[StyleSheet.absoluteFill, fade]}>
       <Press
         accessibilityLabel={tx('关闭')}
         onPress={onClose}
         style={[StyleSheet.absoluteFill, styles.shade]}
         pressedStyle={null}
       />
-      <View style={styles.panel}>{children}</View>
-    </View>
+      <Animated.View style={[styles.panel, grow]}>{children}</Animated.View>
+    </Animated.View>
   );
 }
 
@@ -64,7 +74,6 @@ export const SortChoices = ({ sort, onChoose }: SortProps) =>
 const styles = StyleSheet.create({
   shade: { backgroundColor: 'rgba(0,0,0,0.3)' },
   panel: {
-    maxHeight: '75%',
     borderBottomLeftRadius: 14,
     borderBottomRightRadius: 14,
     overflow: 'hidden',
