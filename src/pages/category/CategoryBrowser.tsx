@@ -23,7 +23,9 @@ export default function CategoryBrowser() {
           <SideTabs titles={list.map(category => category.name)} onRefresh={load.reload}>
             {index => {
               const children = list[index]?._child ?? [];
-              if (children.length === 0) return <ListEmptyView source={nothing} desc="当前分类为空" />;
+              if (children.length === 0) {
+                return <ListEmptyView source={nothing} desc={list[index]?.id ? '当前分类为空' : '请选择'} />;
+              }
               const icons = children.map(({ id, name, icon }) => ({
                 title: name,
                 img: icon,
