@@ -41,7 +41,7 @@ export default function GoodsSeckill(props: PageWidgetProps<FlashSaleOptions, Se
         )}
         {layout !== undefined && IN_ROWS.includes(layout) && (
           <GoodsRows
-            goods={goods?.map(onCard)}
+            goods={goods?.map(layout === COLUMNS ? onTaggedCard : onCard)}
             layout={layout}
             hidden={hidden}
             more={layout === LIST ? withButton : layout === COLUMNS ? lastUnits : unitsLeft}
@@ -69,6 +69,12 @@ const onCard = (sale: SeckillListItem): SaleGoods => ({
   extend: { is_overseas: sale.extend?.is_overseas },
   sale,
 });
+
+/** Says before the title that the goods is in a sale. */
+const onTaggedCard = (sale: SeckillListItem): SaleGoods => {
+  const card = onCard(sale);
+  return { ...card, extend: { ...card.extend, seckill_is_show: sale.extend?.seckill_is_show } };
+};
 
 const unitsLeft = ({ sale }: SaleGoods): Partial<GoodsCardProps> => ({ note: <UnitsLeft goods={sale} /> });
 const lastUnits = ({ sale }: SaleGoods): Partial<GoodsCardProps> => ({ note: <LastUnits goods={sale} /> });
