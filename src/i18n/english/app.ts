@@ -285,7 +285,6 @@ export const app: Record<string, string> = {
   '{n}种': '$1 kind(|s)',
   分享赚塔币: 'Share and earn coins',
   不定期抽奖: 'Prize draws',
-  商品链接已复制: 'Link copied',
   暂无法收藏该商品: 'This item cannot be added to favourites yet',
   分享: 'Share',
   进店: 'Visit shop',

@@ -23,11 +23,7 @@ const drawGoods = (goods: OutsideGoodsRecord) => <OutsideCard goods={goods} />;
 
 function OutsideCard({ goods }: { goods: OutsideGoodsRecord }) {
   const { title, img, price, url = '', microblog } = goods;
-  const copy = () =>
-    clipboard.set(url).then(
-      () => toasts.success('商品链接已复制'),
-      () => toasts.fail('复制失败'),
-    );
+  const copy = () => clipboard.set(url).catch(() => toasts.fail('复制失败'));
   // Not one at a time: an iPhone never answers for a share that is given up in the other app.
   const share = async () => {
     const shared = await shareLink({ title: title ?? '', url: url ?? '' }).catch(() =>
