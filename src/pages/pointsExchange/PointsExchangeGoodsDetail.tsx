@@ -120,6 +120,7 @@ function Exchange({ record, onReturn }: Props) {
         price={sku => <CoinPrice {...exchangePrice(sku, termsOf(entries, sku))} />}
         notes={sku => <ExchangeNotes terms={termsOf(entries, sku)} />}
         most={sku => Math.min(sku.format.stock, left)}
+        quiet
         confirm={{
           label: left > 0 ? '确定' : `您已经兑换${limit}件了`,
           disabled: left <= 0 || (isCounted && (taken.loading || taken.failed !== undefined)),

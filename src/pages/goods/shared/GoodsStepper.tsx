@@ -7,21 +7,23 @@ import { tx } from '@/i18n/tx';
 import { toasts } from '@/utils/toasts';
 
 interface Props {
-  /** The most that can be taken. */
   stock: number;
+  /** The most that can be taken, where that is less than the stock. */
+  most?: number;
   value: number;
   /** Says nothing at either end. */
   quiet?: boolean;
   onChange: (count: number) => void;
 }
 
-/** How many of a goods the member takes, from 1 to its stock. */
-export function GoodsStepper({ stock, value, quiet = false, onChange }: Props) {
+/** How many of a goods the member takes, from 1 to the most there is. */
+export function GoodsStepper({ stock, most = stock, value, quiet = false, onChange }: Props) {
   function step(by: 1 | -1) {
     // More than there is comes down to it at once.
-    const next = by < 0 ? Math.min(value - 1, stock) : value + 1;
-    if (by < 0 ? next < 1 : next > stock) {
-      if (!quiet) toasts.info(stock < 1 ? '没有库存了' : by < 0 ? '至少一件' : '超出库存');
+    const next = by < 0 ? Math.min(value - 1, most) : value + 1;
+    if (by < 0 ? next < 1 : next > most) {
+      const withinStock = by > 0 && next <= stock;
+      if (!quiet && !withinStock) toasts.info(stock < 1 ? '没有库存了' : by < 0 ? '至少一件' : '超出库存');
       return;
     }
     onChange(next);
@@ -29,11 +31,11 @@ export function GoodsStepper({ stock, value, quiet = false, onChange }: Props) {
 
   return (
     <View style={styles.row}>
-      <StepButton icon="minus" label="减少数量" off={value === 1 || stock < 1} onPress={() => step(-1)} />
+      <StepButton icon="minus" label="减少数量" off={value === 1 || most < 1} onPress={() => step(-1)} />
       <Text accessibilityLabel={tx('数量')} style={styles.value}>
         {value}
       </Text>
-      <StepButton icon="plus" label="增加数量" off={value >= stock} onPress={() => step(1)} />
+      <StepButton icon="plus" label="增加数量" off={value >= most} onPress={() => step(1)} />
     </View>
   );
 }

@@ -40,6 +40,8 @@ export interface SkuPickerProps {
   notes?: (sku: FormattedSku | undefined) => ReactNode;
   /** The most a member may take, where that is not the stock. */
   most?: (sku: FormattedSku) => number;
+  /** The stepper says nothing at either end. */
+  quiet?: boolean;
   buttons: readonly PickerButton[];
 }
 
@@ -60,7 +62,7 @@ export function SkuPickerSheet({
 const hasSpecs = (specs: SkuPickerProps['specs']) => (specs?.[0]?.id ?? 0) > 0;
 
 function SkuPicker(props: SkuPickerProps) {
-  const { skus, specs = [], initial = 0, title, img, price = inYuan, notes, most, buttons } = props;
+  const { skus, specs = [], initial = 0, title, img, price = inYuan, notes, most, quiet, buttons } = props;
   const [choice, setChoice] = useState(() => chooseSku(skus[initial]));
   const [wanted, setQuantity] = useState(1);
   const { matches, valueIds } = choice;
@@ -98,8 +100,9 @@ function SkuPicker(props: SkuPickerProps) {
       <View style={[styles.quantity, hasSpecs(specs) && styles.ruled]}>
         <Text style={styles.label}>{`数量（剩余${stock}）`}</Text>
         <GoodsStepper
-          stock={shown && most ? most(shown) : stock}
-          quiet={most !== undefined}
+          stock={stock}
+          most={shown && most?.(shown)}
+          quiet={quiet}
           value={quantity}
           onChange={setQuantity}
         />

@@ -12,7 +12,7 @@ import { goodsBody } from '@/pages/page/shared/goodsBody';
 import { goodsService } from '@/services/goods';
 import type { GoodsRecord, SpecRecord } from '@/services/goodsRecords';
 
-interface Props extends Pick<SkuPickerProps, 'price' | 'notes' | 'most'> {
+interface Props extends Pick<SkuPickerProps, 'price' | 'notes' | 'most' | 'quiet'> {
   goods: GoodsRecord & { spec_list: SpecRecord[] };
   /** With the prices and stocks of the offer. */
   skus: readonly FormattedSku[];
