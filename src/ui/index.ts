@@ -45,6 +45,6 @@ export { Space } from './Space';
 export { SwipeAction } from './SwipeAction';
 export { Switch } from './Switch';
 export { Title } from './Title';
-export { Toast } from './Toast';
+export { Toast, ToastContainer } from './Toast';
 export { WhiteSpace } from './WhiteSpace';
 export { WingBlank } from './WingBlank';

@@ -29,7 +29,7 @@ export default function PointsExchangeGoodsDetail() {
     onReturn: true,
   });
   return (
-    <GoodsLoaded load={load}>
+    <GoodsLoaded load={load} text="加载中">
       {record => <Exchange key={id} record={record} onReturn={load.reload} />}
     </GoodsLoaded>
   );

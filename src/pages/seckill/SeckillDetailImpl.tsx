@@ -19,7 +19,7 @@ export default function SeckillDetailImpl() {
     onReturn: true,
   });
   return (
-    <GoodsLoaded load={load}>
+    <GoodsLoaded load={load} text="加载中">
       {sale => <Sale key={sale.seckill.id} record={sale} onReturn={load.reload} />}
     </GoodsLoaded>
   );

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Placeholder, PlaceholderLine } from '@/components/list/Placeholder';
+import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
-import { tx } from '@/i18n/tx';
+import { ToastContainer } from '@/ui';
+import { toastStyles } from '@/utils/toasts';
 
 /** The outline of a goods detail, until it has come. */
-export const GoodsDetailPlaceholder = () => (
-  <View accessibilityLabel={tx('正在加载')} style={styles.page}>
+export const GoodsDetailPlaceholder = ({ text = '正在加载' }: { text?: string }) => (
+  <View style={styles.page}>
     <View style={styles.picture} />
     <Placeholder theme="light" style={styles.block}>
       <PlaceholderLine width={35} height={22} />
@@ -16,6 +18,17 @@ export const GoodsDetailPlaceholder = () => (
       <PlaceholderLine width={80} />
       <PlaceholderLine width={100} noMargin />
     </Placeholder>
+    <ToastContainer
+      type="loading"
+      mask={false}
+      duration={0}
+      styles={toastStyles}
+      content={
+        <Text role="alert" style={toastStyles.content}>
+          {text}
+        </Text>
+      }
+    />
   </View>
 );
 
