@@ -126,10 +126,13 @@ test('who lacks a card or coins is told, and what is sold out or switched off is
 
 test('a flash sale begins while the member waits, and takes the price that it shows', () =>
   withApp(async app => {
-    const { page, picture } = app;
+    const { page, picture, control } = app;
     await signIn(app);
     await passTime(app, 25 * HOUR);
+    await control({ fault: { path: 'goods/evaluateList', code: 1, msg: '评价暂时无法读取', times: 1 } });
     await open(app, 'seckill/detail', { id: 4 });
+    await page.getByText('评价暂时无法读取').waitFor();
+    await page.getByText('还没有评价').waitFor();
     await page.getByText('距开始还剩').waitFor();
     assert(await last(app, '暂未开始').isDisabled());
     await passTime(app, HOUR - 2);

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import type { FormattedSku } from '@/models/shared/goodsRules';
@@ -11,6 +11,7 @@ import { type ChosenSku, type SkuPickerProps, SkuPickerSheet } from '@/pages/goo
 import { goodsBody } from '@/pages/page/shared/goodsBody';
 import { goodsService } from '@/services/goods';
 import type { GoodsRecord, SpecRecord } from '@/services/goodsRecords';
+import { toasts } from '@/utils/toasts';
 
 interface Props extends Pick<SkuPickerProps, 'price' | 'notes' | 'most' | 'quiet'> {
   goods: GoodsRecord & { spec_list: SpecRecord[] };
@@ -38,6 +39,11 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
     signal => goodsService.evaluateList({ goods_id: goods.id, rows: 3 }, { signal }),
     { subject: goods.id, quiet: true },
   );
+  const { value, failed } = evaluations;
+  const reviews = value ?? (failed === undefined ? undefined : NO_REVIEWS);
+  useEffect(() => {
+    if (failed !== undefined) toasts.fail(failed);
+  }, [failed]);
   return (
     <>
       <GoodsFrame
@@ -59,7 +65,7 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
       >
         {head}
         <GoodsSecurity />
-        {evaluations.value && <GoodsEvaluate goodsId={goods.id} evaluations={evaluations.value} />}
+        {reviews && <GoodsEvaluate goodsId={goods.id} evaluations={reviews} />}
       </GoodsFrame>
       <SkuPickerSheet
         {...picker}
@@ -84,3 +90,5 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
     </>
   );
 }
+
+const NO_REVIEWS = { list: [], total_number: 0 };
