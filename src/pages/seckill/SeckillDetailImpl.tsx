@@ -37,6 +37,7 @@ function Sale({ record, onReturn }: Props) {
   const state = useSaleState(seckill) ?? 'ended';
   return (
     <OfferDetail
+      titled
       goods={record}
       skus={offeredSkus(record.skus, sku => {
         const terms = termsOf(seckill_goods, sku);

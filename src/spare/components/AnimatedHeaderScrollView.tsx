@@ -1,9 +1,7 @@
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
-  Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   SectionList,
   type SectionListProps,
   type StyleProp,
@@ -11,6 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useScrolledHeader } from '@/components/header/useScrolledHeader';
 import { colors } from '@/config/colors';
 
 interface AnimatedHeaderScrollViewProps<Item, Section> extends SectionListProps<Item, Section> {
@@ -26,10 +26,6 @@ interface AnimatedHeaderScrollViewProps<Item, Section> extends SectionListProps<
   botView?: ReactNode;
 }
 
-const MOST_OPAQUE = 0.9;
-const PULLED_DOWN = -50;
-const useNativeDriver = Platform.OS !== 'web';
-
 /** A sectioned list under a header that follows the scroll. */
 export function AnimatedHeaderScrollView<Item, Section>({
   headerElement,
@@ -41,42 +37,20 @@ export function AnimatedHeaderScrollView<Item, Section>({
   onScroll,
   ...listProps
 }: AnimatedHeaderScrollViewProps<Item, Section>) {
-  const [offset] = useState(() => new Animated.Value(0));
-  const [headerOpacity] = useState(() => new Animated.Value(1));
-  const headerShown = useRef(true);
-  const [scrolledFar, setScrolledFar] = useState(false);
-
-  const showHeader = (shown: boolean) => {
-    if (headerShown.current === shown) return;
-    headerShown.current = shown;
-    Animated.timing(headerOpacity, { toValue: shown ? 1 : 0, duration: 500, useNativeDriver }).start();
-  };
-
+  const scrolled = useScrolledHeader(scrollChangeAnimatedHeight);
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event);
-    const { y } = event.nativeEvent.contentOffset;
-    offset.setValue(y);
-    showHeader(y >= PULLED_DOWN);
-    if (y >= PULLED_DOWN) setScrolledFar(y >= scrollChangeAnimatedHeight);
+    scrolled.onScroll(event);
   };
-
-  const header = (scrolledFar && headerAnimatedElement) || headerElement;
-  const backgroundOpacity = offset.interpolate({
-    inputRange: [0, scrollChangeAnimatedHeight * MOST_OPAQUE],
-    outputRange: [0, MOST_OPAQUE],
-    extrapolate: 'clamp',
-  });
+  const header = (scrolled.past && headerAnimatedElement) || headerElement;
   return (
     <View style={styles.fill}>
       <Animated.View
         pointerEvents="none"
-        style={[styles.background, { opacity: backgroundOpacity }, backgroundAnimatedStyle]}
+        style={[styles.background, scrolled.styles.ground, backgroundAnimatedStyle]}
       />
       {header && (
-        <Animated.View
-          pointerEvents="box-none"
-          style={[styles.header, { opacity: headerOpacity }, headerStyle]}
-        >
+        <Animated.View pointerEvents="box-none" style={[styles.header, scrolled.styles.header, headerStyle]}>
           {header}
         </Animated.View>
       )}

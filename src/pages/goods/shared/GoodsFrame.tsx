@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useScrolledHeader } from '@/components/header/useScrolledHeader';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -11,6 +12,8 @@ import { GoodsHeader } from './GoodsHeader';
 
 interface Props {
   goods: GoodsRecord;
+  /** The header shows its title once the pictures are past. */
+  titled?: boolean;
   /** The goods' own decorated page, below all else. */
   page: Partial<PageRecord>;
   /** Reads the goods anew after the app was away for a while. */
@@ -22,16 +25,19 @@ interface Props {
 }
 
 /** The frame of a goods detail: its pictures reach the top, and the header lies over them. */
-export function GoodsFrame({ goods, page, onReturn, bar, children }: Props) {
+export function GoodsFrame({ goods, titled, page, onReturn, bar, children }: Props) {
   const { width } = useWindowDimensions();
-  const [past, setPast] = useState(false);
+  const { past, styles: follow, onScroll } = useScrolledHeader(width - 50);
   return (
-    <ScreenFrame header={<GoodsHeader solid={past} title={goods.title} />} scroll={false}>
+    <ScreenFrame
+      header={<GoodsHeader solid={past} follow={follow} title={goods.title} titled={titled} />}
+      scroll={false}
+    >
       <BasePage
         page={page}
         pullDownRefresh={false}
         onPullDownRefresh={onReturn}
-        onScroll={({ nativeEvent }) => setPast(nativeEvent.contentOffset.y >= width - 50)}
+        onScroll={onScroll}
         ListHeaderComponent={
           <View>
             <GoodsCarousel goods={goods} />

@@ -15,6 +15,8 @@ import { toasts } from '@/utils/toasts';
 
 interface Props extends Pick<SkuPickerProps, 'price' | 'notes' | 'most' | 'quiet'> {
   goods: GoodsRecord & { spec_list: SpecRecord[] };
+  /** The header shows its title once the pictures are past. */
+  titled?: boolean;
   /** With the prices and stocks of the offer. */
   skus: readonly FormattedSku[];
   /** Its name and what it costs. */
@@ -32,7 +34,7 @@ interface Props extends Pick<SkuPickerProps, 'price' | 'notes' | 'most' | 'quiet
 
 /** A goods on the terms of an offer, which are paid at a checkout of its own. */
 export function OfferDetail({ goods, skus, head, label, disabled, confirm, onConfirm, ...rest }: Props) {
-  const { onSkuChange, onReturn, ...picker } = rest;
+  const { titled, onSkuChange, onReturn, ...picker } = rest;
   const [open, setOpen] = useState(false);
   const [page] = useState({ background_color: colors.page, body: goodsBody(goods.body2) });
   const evaluations = useLoad(
@@ -48,6 +50,7 @@ export function OfferDetail({ goods, skus, head, label, disabled, confirm, onCon
     <>
       <GoodsFrame
         goods={goods}
+        titled={titled}
         page={page}
         onReturn={onReturn}
         bar={
