@@ -82,17 +82,25 @@ test('a day far ahead is in view as soon as it is chosen', () =>
     assert(left > 0 && left < 390, `it stands at ${left}`);
   }));
 
-test("another store's day opens at its next class", () =>
+test("another store's day opens at its next class, and its free classes at the next of them", () =>
   withApp(async app => {
+    const onTop = (time: string) =>
+      app.page.waitForFunction(start => {
+        const all = [...document.querySelectorAll('button, [role=button]')];
+        return all.some(one => {
+          const { top, left } = one.getBoundingClientRect();
+          // The other pages stand beside this one.
+          const inView = top > 180 && top < 300 && left > 0 && left < innerWidth;
+          return inView && one.textContent?.startsWith(start);
+        });
+      }, time);
     await openTab(app);
     await chooseStore(app, '静安芭蕾中心', '虹桥舞蹈学院');
     // It is ten o'clock, and seven classes have begun.
-    await app.page.waitForFunction(() => {
-      const all = [...document.querySelectorAll('button, [role=button]')];
-      const next = all.find(one => one.textContent?.startsWith('10:15'));
-      const { top = 0 } = next?.getBoundingClientRect() ?? {};
-      return top > 180 && top < 300;
-    });
+    await onTop('10:15');
+    await choice(app, '可预约').click();
+    await app.page.waitForTimeout(700);
+    await onTop('10:15');
   }));
 
 test('while another store is on its way nothing of the one before can be booked, and it is the member’s from then on', () =>

@@ -13,6 +13,9 @@ interface Props extends DateStripProps {
   /** Sessions that are missing are on their way. */
   loading: boolean;
   storeId: string;
+  /** The filters that the sessions have passed. */
+  courseId: string;
+  teacherId: string;
   courseTitleById: CourseTitles;
   loggedIn: boolean;
   selectedDateEmptyTitle: string;
@@ -28,6 +31,8 @@ export const DayScheduleView = memo((props: Props) => {
   const {
     loading,
     storeId,
+    courseId,
+    teacherId,
     courseTitleById,
     loggedIn,
     selectedDateEmptyTitle,
@@ -42,11 +47,11 @@ export const DayScheduleView = memo((props: Props) => {
 
   const list = useRef<FlashListRef<AppointmentSession>>(null);
   const start = useTime(now => firstToCome(daySessions, now));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day or store moves the list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other sessions move the list, not the time
   useEffect(() => {
     if (start > 0) void list.current?.scrollToIndex({ index: start, animated: false });
     else list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [selectedDate, storeId]);
+  }, [selectedDate, storeId, courseId, teacherId, availabilityFilter]);
 
   const none =
     availabilityFilter === 'bookable'

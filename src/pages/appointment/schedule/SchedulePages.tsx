@@ -116,6 +116,8 @@ export function SchedulePages(props: ScheduleProps) {
                   dateOptions={lists.dateOptions}
                   selectedDate={lists.date}
                   storeId={lists.scheduleStoreId}
+                  courseId={courseId}
+                  teacherId={teacherId}
                   sessionsOf={lists.sessionsOf}
                   courseTitleById={courseTitleById}
                   loggedIn={loggedIn}
