@@ -115,6 +115,19 @@ test('filter options that did not arrive are asked for again', async () => {
   expect((await tab.load()).asked('teacher/options')).toBe(0);
 });
 
+test('who turns to another day while the filter options are on their way gets them there', async () => {
+  const tab = openTab('jingan');
+  const left = new AbortController();
+  await control(studio, { clearCalls: true });
+  const first = tab.load([{ path: 'teacher/options', delay: 5000 }], left, { visit: 'one' });
+  while (!(await control(studio)).calls.some(({ path }) => path.endsWith('teacher/options')));
+  left.abort();
+  await first;
+  const date = new Date(Date.now() + 24 * 3_600_000).toISOString().slice(0, 10);
+  const next = await tab.load([], undefined, { date, visit: 'one' });
+  expect([next.teacherOptions.length > 0, next.asked('session/list')]).toEqual([true, 0]);
+});
+
 test('a refused store is asked for once more', async () => {
   const { failed, sessions, asked } = await openTab('jingan').load([
     { path: 'session/list', code: 403, msg: '无权访问该门店', times: 1 },

@@ -226,7 +226,7 @@ export function withDaysRead(
 }
 
 /** Reads again what is in view, if that much; false where more is missing. */
-async function refreshView({ signal, isCurrent, complete }: TaskRun, tab: Tab): Promise<boolean> {
+async function refreshView({ signal, isCurrent }: TaskRun, tab: Tab): Promise<boolean> {
   const { read, loaded, scheduleStoreId: storeId } = tab.data();
   if (read?.visit !== tab.visit) return false;
   const now = Date.now();
@@ -240,13 +240,27 @@ async function refreshView({ signal, isCurrent, complete }: TaskRun, tab: Tab): 
     const sessions = withDaysRead(tab.data().sessions ?? [], range, listResultItems(reply?.result));
     tab.show(responseOk(reply?.code) ? { failed: false, sessions } : { failed: true });
   }
-  complete();
   return true;
+}
+
+/** What the filters offer, where it is not there yet: whoever turned to another day has ended the read before. */
+async function showOptions({ signal, isCurrent, complete }: TaskRun, tab: Tab, storeId: string) {
+  if (!isCurrent()) return;
+  if (tab.data().optionsStoreId !== storeId) {
+    const options = await readFilterOptions(storeId, signal);
+    if (!isCurrent()) return;
+    tab.show({
+      optionsStoreId: options.complete ? storeId : '',
+      courseOptions: options.courses,
+      teacherOptions: options.teachers,
+    });
+  }
+  complete();
 }
 
 /** Settles on a store, then loads what the tab shows of it. */
 export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
-  if (await refreshView(run, tab)) return;
+  if (await refreshView(run, tab)) return showOptions(run, tab, tab.data().scheduleStoreId);
   const { signal, isCurrent, complete } = run;
   const stored = tab.data().storeId ? '' : await lastStore.read();
   if (!isCurrent()) return;
@@ -272,14 +286,5 @@ export async function loadTab(run: TaskRun, tab: Tab): Promise<void> {
   const storeId = await showSchedule(access, tab, { storeId: settled.storeId, unread }, run);
   if (!isCurrent()) return;
   if (storeId !== settled.storeId) lastStore.write(storeId);
-  complete();
-
-  if (tab.data().optionsStoreId === storeId) return;
-  const options = await readFilterOptions(storeId, signal);
-  if (!isCurrent()) return;
-  tab.show({
-    optionsStoreId: options.complete ? storeId : '',
-    courseOptions: options.courses,
-    teacherOptions: options.teachers,
-  });
+  await showOptions(run, tab, storeId);
 }
