@@ -120,6 +120,21 @@ test('bookings load page by page, also after a page has failed', () =>
     );
   }));
 
+test('a filter chosen before the store has answered stays, and is read anew when pressed again', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    await control({ fault: { path: 'appointment/context', delay: 1500 } });
+    await open(app, 'appointment/my');
+    await page.getByRole('tab', { name: '历史记录' }).click();
+    await page.getByText('个课时包').waitFor();
+    await filter(app, '历史记录');
+    assert.deepEqual(
+      (await sent(app, '/myBookings')).flatMap(data => (data._page === '1' ? data.bookingFilter : [])),
+      ['history', 'history'],
+    );
+  }));
+
 test('the screen takes up the filter that it is opened with, also when it is there already, and leads to it', () =>
   withApp(async app => {
     const { page } = app;

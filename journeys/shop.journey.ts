@@ -107,15 +107,20 @@ test('reviews are read by kind', () =>
     await goods(app, 1);
     await button(app, '查看全部评价').click();
     await arrived(app, 'goods/evaluateList');
-    const asked = page.waitForRequest(/type=negative/);
-    await page.getByRole('tab', { name: '差评' }).click();
-    await asked;
-    await page.getByText('盒子压坏了').last().waitFor();
+    // The second press reads them anew.
+    for (const _ of ['', '']) {
+      await page.waitForTimeout(500);
+      const asked = page.waitForRequest(/type=negative/);
+      await page.getByRole('tab', { name: '差评' }).click();
+      await asked;
+      await page.getByText('盒子压坏了').last().waitFor();
+    }
     assert.deepEqual(
       (await sent(app, 'goods/evaluateList')).map(({ type, rows }) => [type, Number(rows)]),
       [
         [undefined, 3],
         [undefined, 20],
+        ['negative', 20],
         ['negative', 20],
       ],
     );

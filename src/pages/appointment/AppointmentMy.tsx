@@ -35,7 +35,7 @@ export default function AppointmentMy() {
           <NoStore icon="calendar-days" failed={load.value.store.failed} onRetry={reload} />
         ) : (
           <BookingList
-            key={storeId}
+            storeId={storeId}
             hours={load.value}
             routeFilter={params.bookingFilter}
             reloadHours={reload}

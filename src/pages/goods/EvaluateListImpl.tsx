@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
+import type { PagedLoader } from '@/components/list/PagedLoader';
 import { useRouteParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -26,18 +27,21 @@ const renderItem = ({ item }: { item: GoodsEvaluationRecord }) => <EvaluateDetai
 export default function EvaluateListImpl() {
   const { goods_id } = useRouteParams<'goods/evaluateList'>();
   const [kind, setKind] = useState<Kind>('');
+  const list = useRef<PagedLoader<GoodsEvaluationRecord>>(null);
+  const choose = (next: Kind) => (next === kind ? void list.current?.setFetchParams({}) : setKind(next));
 
   return (
     <ScreenFrame title="全部评价" scroll={false}>
       <FlatListCom
         key={goods_id}
+        ref={list}
         service={goodsService.evaluateList}
         fetchParams={{ goods_id, ...(kind && { type: kind }) }}
         renderItem={renderItem}
         emptyProps={{ source: noneYet, desc: '还没有评价' }}
         ListHeaderComponent={
           <View style={styles.kinds}>
-            <Chips choices={kinds} current={kind} onChoose={setKind} />
+            <Chips choices={kinds} current={kind} onChoose={choose} />
           </View>
         }
       />

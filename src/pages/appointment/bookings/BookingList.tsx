@@ -16,6 +16,7 @@ import { HoursCard } from '../shared/ui/HoursCard';
 import { pageStyles } from '../shared/ui/pageStyle';
 import { BookingCard } from './BookingCard';
 import {
+  type BookingFilter,
   bookingFilterQuery,
   bookingFilters,
   bookingMatchesFilter,
@@ -24,6 +25,8 @@ import {
 import { useBookingActions } from './useBookingActions';
 
 interface Props {
+  /** What is known of it, until the store itself has answered. */
+  storeId: string;
   /** Absent until the store has told who the member is there. */
   hours?: MemberHours;
   /** The filter that the screen was opened with, if any. */
@@ -34,9 +37,8 @@ interface Props {
 }
 
 /** The member's hours over their bookings. */
-export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Props) {
+export function BookingList({ storeId, hours, routeFilter, reloadHours, hoursFailed }: Props) {
   const owner = hours?.store.owner;
-  const storeId = owner?.storeId ?? '';
   const navigation = useAppNavigation();
   const list = useRef<PagedLoader<AppointmentBooking>>(null);
   const [filter, setFilter] = useState(() => resolveBookingFilterParam(routeFilter));
@@ -52,12 +54,15 @@ export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Pr
   );
   useReturn(() => list.current?.refresh());
 
+  const choose = (next: BookingFilter) =>
+    next === filter ? void list.current?.setFetchParams({}) : setFilter(next);
   const open = ({ id: bookingId, sessionId }: AppointmentBooking) => {
     if (!bookingId) return toasts.info('这条预约记录暂时无法打开');
     navigation.push('appointment/booking', { storeId, bookingId, sessionId });
   };
   return (
     <FlatListCom
+      key={storeId}
       ref={list}
       service={owner && pagesOf(appointmentService.myBookings, ownerQuery(owner))}
       fetchParams={bookingFilterQuery(filter)}
@@ -85,7 +90,7 @@ export function BookingList({ hours, routeFilter, reloadHours, hoursFailed }: Pr
             packages={hours?.packages}
             expiring={count => `30 天内到期 ${count} 个`}
           />
-          <Chips choices={bookingFilters} current={filter} onChoose={setFilter} />
+          <Chips choices={bookingFilters} current={filter} onChoose={choose} />
         </View>
       }
     />
