@@ -1,10 +1,10 @@
 import {
   convertDateToStringArray,
-  convertStringArrayToDate,
   generateDatePickerColumns,
 } from '@ant-design/react-native/es/date-picker/date-picker-utils';
 import { type ReactNode, useState } from 'react';
 import { tx } from '@/i18n/tx';
+import { dayOfWheels, dayWithin } from './days';
 import { WheelSheet } from './WheelSheet';
 
 interface DatePickerProps {
@@ -25,7 +25,7 @@ export function DatePicker({ title, value, minDate, maxDate, onChange, children 
   // What the wheels show until it is confirmed.
   const [picked, setPicked] = useState<Date>();
   const [open, setOpen] = useState(false);
-  const shown = picked ?? value;
+  const shown = dayWithin(picked ?? value, minDate, maxDate);
   const parts = convertDateToStringArray(shown, 'day').slice(0, 3);
   return (
     <>
@@ -43,7 +43,7 @@ export function DatePicker({ title, value, minDate, maxDate, onChange, children 
         onSelect={(option, column) => {
           const next: (string | number)[] = [...parts];
           next[column] = option;
-          setPicked(convertStringArrayToDate(next, 'day'));
+          setPicked(dayOfWheels(next));
         }}
         onClose={() => setOpen(false)}
         onConfirm={() => {
