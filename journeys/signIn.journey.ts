@@ -154,7 +154,13 @@ test('a member binds another phone; one whose sign-in has expired is told so', (
     await button(app, '确认更换').click();
     for (const text of ['请输入手机号', '请输入验证码', '密码至少6位']) await told(app, text);
     await picture('bind-empty');
-    await field(app, '手机号').fill(`${NEW_PHONE}99`);
+    // Each change is checked from now on.
+    await field(app, '手机号').fill('1');
+    await page.getByText('请输入手机号').waitFor({ state: 'detached' });
+    await field(app, '手机号').fill('');
+    await told(app, '请输入手机号');
+    // As the phone suggests its own number.
+    await field(app, '手机号').fill(`+86 ${NEW_PHONE.replace(/(...)(....)/, '$1 $2 ')}`);
     await field(app, '设置密码').fill('tendu5678');
     await askForCode(app);
     await field(app, '短信验证码').fill(await smsCode(app));

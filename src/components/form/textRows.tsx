@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import type { TextInputProps } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Press } from '@/components/Press';
+import { phoneWithin } from '@/components/phoneArea/phoneArea';
 import { colors } from '@/config/colors';
 import { tx, txOptional } from '@/i18n/tx';
 import { type VerifyCodeRequest, verifyCodeService } from '@/services/verifyCode';
@@ -36,7 +37,14 @@ export const TextRow = ({
 /** For what is no prose: letters stay as they are typed. */
 const EXACT = { maxLength: 64, autoCapitalize: 'none', autoCorrect: false } as const;
 
-export const PhoneRow = (props: TextRowProps) => (
+interface PhoneRowProps extends TextRowProps {
+  /** Of the number alone: phones fill in their own with its calling code and blanks, which a box would cut. */
+  maxLength?: number;
+  /** The calling code that the number may begin with; without it that of the mainland. */
+  countryCode?: string;
+}
+
+export const PhoneRow = ({ maxLength = EXACT.maxLength, countryCode, onChange, ...props }: PhoneRowProps) => (
   <TextRow
     {...EXACT}
     icon="phone"
@@ -45,6 +53,7 @@ export const PhoneRow = (props: TextRowProps) => (
     autoComplete="tel"
     textContentType="telephoneNumber"
     {...props}
+    onChange={typed => onChange?.(phoneWithin(maxLength, typed, countryCode))}
   />
 );
 

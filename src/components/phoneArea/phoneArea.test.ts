@@ -1,4 +1,4 @@
-import { getPhoneCountryCode, plainPhone, withPhoneCountryCode } from './phoneArea';
+import { getPhoneCountryCode, phoneWithin, plainPhone, withPhoneCountryCode } from './phoneArea';
 
 const areas = [
   { name: '马来西亚', area: 'MY', code: '+60' },
@@ -22,6 +22,18 @@ test.each([
   ['+65 8123 4567', '86', '+6581234567'],
 ])('%s with the code %s is the number %s', (typed, code, phone) =>
   expect(plainPhone(typed, code)).toBe(phone),
+);
+
+test.each([
+  ['+86 137 1234 5678', '86', '13712345678'],
+  ['+86 137 1234 5678 9', undefined, '13712345678'],
+  ['137 1234 56789', '86', '13712345678'],
+  ['(415) 555-0100', '1', '4155550100'],
+  ['+60 12-345 6789', '60', '123456789'],
+  // Its country can still be chosen.
+  ['+60 12-345 6789', '86', '+60123456789'],
+])('where there is room for 11, %s with the code %s becomes %s', (typed, code, phone) =>
+  expect(phoneWithin(11, typed, code)).toBe(phone),
 );
 
 test('a form sends the code, never the area', () =>

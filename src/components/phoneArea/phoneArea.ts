@@ -32,6 +32,13 @@ export function plainPhone(typed: string, countryCode: string): string {
   return phone.startsWith(`+${countryCode}`) ? phone.slice(countryCode.length + 1) : phone;
 }
 
+/** What is typed, as far as the number has no more than `length` digits. That of another country stays whole. */
+export function phoneWithin(length: number, typed: string, countryCode?: string): string {
+  if (typed.length <= length) return typed;
+  const phone = plainPhone(typed, countryCode ?? DEFAULT_PHONE_COUNTRY_CODE);
+  return phone.startsWith('+') ? phone : phone.slice(0, length);
+}
+
 /** What a form sends: the calling code in place of the chosen area. */
 export function withPhoneCountryCode<Values extends { phone_area?: string }>(
   { phone_area, ...values }: Values,

@@ -25,6 +25,8 @@ export const member: Record<string, string> = {
   账号必填: 'Please enter your account',
 
   绑定手机: 'Link phone number',
+  绑定手机号: 'Link phone number',
+  '绑定中...': 'Linking...',
   '请选择国家/地区': 'Choose a country or region',
   请输入手机号: 'Enter your phone number',
   请输入验证码: 'Enter the code',
@@ -172,6 +174,7 @@ export const member: Record<string, string> = {
   原积分密码: 'Current PIN',
   新积分密码: 'New PIN',
   点击更换头像: 'Change photo',
+  上传图片异常: 'The picture could not be uploaded',
   上传中: 'Uploading',
   我的订单: 'My orders',
   '退款/售后': 'Refunds',

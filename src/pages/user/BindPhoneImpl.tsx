@@ -29,8 +29,20 @@ const check = (typed: Typed, present?: string | null) => ({
   ...missing(typed),
 });
 
-const BIND = { title: '绑定手机', text: '绑定后可使用手机号登录', label: '确认绑定', done: '绑定成功' };
-const REPLACE = { title: '更换手机号', text: '更换后用新手机号登录', label: '确认更换', done: '更换成功' };
+const BIND = {
+  title: '绑定手机',
+  head: '绑定手机号',
+  text: '绑定后可使用手机号登录',
+  label: '确认绑定',
+  done: '绑定成功',
+};
+const REPLACE = {
+  title: '更换手机号',
+  head: '更换手机号',
+  text: '更换后用新手机号登录',
+  label: '确认更换',
+  done: '更换成功',
+};
 
 /** Gives the signed-in member's account a phone number, in place of the one it has, and the password that goes with it. */
 export default function BindPhoneImpl() {
@@ -59,12 +71,17 @@ export default function BindPhoneImpl() {
       dark
       title={texts.title}
       contentStyle={styles.content}
-      footer={<MainButton label={texts.label} busyLabel="提交中..." busy={busy} onPress={submit} />}
+      footer={<MainButton label={texts.label} busyLabel="绑定中..." busy={busy} onPress={submit} />}
     >
-      <FormHead icon="phone" title={texts.title} text={texts.text} />
+      <FormHead icon="phone" title={texts.head} text={texts.text} />
       <View style={styles.card}>
         <PhoneAreaRow {...row('area')} areas={areas} />
-        <PhoneRow {...textRow('phone')} maxLength={11} onSubmitEditing={() => setFocus('code')} />
+        <PhoneRow
+          {...textRow('phone')}
+          maxLength={11}
+          countryCode={form.phone_country_code}
+          onSubmitEditing={() => setFocus('code')}
+        />
         <CodeRow
           {...textRow('code')}
           maxLength={6}

@@ -23,7 +23,7 @@ export const asking =
 
 /**
  * A form that begins with a phone number, whose row tells what the studio refuses. It is sent once at a time, and not
- * while `check` finds something wrong.
+ * while `check` finds something wrong, which the rows tell from the first try on.
  */
 export function useAccountForm(
   check: (typed: Typed) => Messages,
@@ -31,33 +31,36 @@ export function useAccountForm(
 ) {
   const areas = useStore(state => state.user.phoneAreaList);
   const { draft, field } = useFields(empty);
-  const [messages, setMessages] = useState<Messages>({});
+  const [tried, setTried] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
   const boxes = useRef<Partial<Record<Field, TextBoxHandle | null>>>({});
   const setFocus = (name: Field) => boxes.current[name]?.focus();
   const phone_country_code = getPhoneCountryCode(areas, draft.area);
   const phone = plainPhone(draft.phone, phone_country_code);
+  const wrong = check({ ...draft, phone });
 
   const [submit, busy] = useWrite(async () => {
-    const wrong = check({ ...draft, phone });
-    setMessages(wrong);
+    setTried(true);
+    setRefusal(undefined);
     const first = (Object.keys(empty) as Field[]).find(name => wrong[name]);
     if (first) return setFocus(first);
     Keyboard.dismiss();
     const reply = await send({ ...draft, phone, phone_country_code });
-    if (!succeeded(reply)) setMessages({ phone: reasonOf(reply) });
+    if (!succeeded(reply)) setRefusal(reasonOf(reply));
   });
 
   /** Connects a row to its part of the form. */
   const row = (name: Field) => ({
     value: draft[name],
-    message: messages[name],
+    message: (name === 'phone' && refusal) || (tried ? wrong[name] : undefined),
     onChange(value: string) {
-      setMessages(now => ({ ...now, [name]: undefined }));
+      if (name === 'phone') setRefusal(undefined);
       field(name).onChange(value);
     },
   });
   return {
     areas,
+    phone_country_code,
     setFocus,
     busy,
     submit: () => void submit(),
