@@ -238,6 +238,7 @@ test('a member with a card who signs in again is offered none, and a tab without
     await button(app, /^林小舞/).waitFor();
     await signedIn;
     assert.equal(await button(app, '去开通').count(), 0);
+    await page.getByTestId('reminder').waitFor();
 
     await context.setOffline(true);
     await control({ clearFaults: true });

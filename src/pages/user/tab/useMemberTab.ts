@@ -36,16 +36,26 @@ export function useMemberTab() {
   const dispatch = useDispatch();
   const login = useStore(state => state.user.login);
   const { value = nothing, reload } = useLoad<MemberTab>(
-    async signal => {
-      const [assets, teacher, reminder] = await Promise.all([
+    async (signal, show, last) => {
+      let tab = last ?? nothing;
+      // Each shows as soon as it is there, whatever becomes of the others.
+      const tell = (read: MemberTab) => {
+        tab = { ...tab, ...read };
+        show(tab);
+      };
+      const [assets] = await Promise.all([
         ask({ type: 'user/assetsInfo' }),
-        readTeacher(signal).catch(() => undefined),
-        readReminder(signal).catch(() => false),
+        readTeacher(signal)
+          .catch(() => undefined)
+          .then(teacher => tell({ teacher })),
+        readReminder(signal)
+          .catch(() => false)
+          .then(reminder => tell({ reminder })),
         dispatch({ type: 'user/self' }),
       ]);
-      return { ...assets, result: { teacher, reminder } };
+      return { ...assets, result: tab };
     },
-    { initial: nothing, wait: !login, onReturn: true },
+    { initial: nothing, wait: !login, onReturn: true, quiet: true },
   );
   return { ...value, refresh: async () => login && reload() };
 }
