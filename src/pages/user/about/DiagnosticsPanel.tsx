@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SmallButton } from '@/components/SmallButton';
 import { Text } from '@/components/Text';
 import { useLoad } from '@/components/useLoad';
-import { useWrite } from '@/components/useWrite';
+import { useWriteEach } from '@/components/useWrite';
 import { colors } from '@/config/colors';
 import { AppBuildNumber, AppVersion, cardBackgroundColor } from '@/config/config';
 import { reportUmengSmokeTest } from '@/diagnostics/analytics';
@@ -24,9 +25,7 @@ const zhMark = '[隐藏诊断]';
 export function DiagnosticsPanel() {
   const member = useStore(state => state.user.self);
   const native = useLoad(async () => success(await getNativeDiagnostics()));
-  const [run, busy] = useWrite((action: () => Promise<unknown>, failed: string) =>
-    action().catch(() => toasts.fail(failed)),
-  );
+  const [busy, setBusy] = useState(false);
 
   async function copy() {
     await copyDiagnosticsText(member);
@@ -58,6 +57,11 @@ export function DiagnosticsPanel() {
     { label: '清除记录', act: clear, failed: '清除失败' },
     { label: '友盟测试', act: testAnalytics, failed: '友盟测试失败' },
   ];
+  const run = useWriteEach(async (_index, act: () => Promise<unknown>, failed: string) => {
+    setBusy(true);
+    await act().catch(() => toasts.fail(failed));
+    setBusy(false);
+  });
 
   const info = native.value ?? {};
   const crashed = Boolean(info.lastNativeCrash || info.lastJsError);
@@ -84,13 +88,13 @@ export function DiagnosticsPanel() {
       ))}
       <Text style={[styles.line, crashed && styles.warning]}>{`上次崩溃: ${crashed ? '有记录' : '无'}`}</Text>
       <View style={styles.actions}>
-        {actions.map(({ label, main, act, failed }) => (
+        {actions.map(({ label, main, act, failed }, index) => (
           <SmallButton
             key={label}
             large
             kind={main ? 'brand' : 'soft'}
             label={label}
-            onPress={() => void run(act, failed)}
+            onPress={() => void run(index, act, failed)}
           />
         ))}
       </View>
