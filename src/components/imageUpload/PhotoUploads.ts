@@ -18,6 +18,8 @@ interface Sending extends PhotoOnItsWay {
   photo: PickedPhoto;
   size: PhotoSize;
   onStored: (path: string) => void;
+  /** Told of any failure, in place of its reason. */
+  failure?: string;
   call: AbortController;
 }
 
@@ -41,7 +43,7 @@ export class PhotoUploads {
     return false;
   }
 
-  send(photo: PickedPhoto, to: Pick<Sending, 'field' | 'size' | 'onStored'>): void {
+  send(photo: PickedPhoto, to: Pick<Sending, 'field' | 'size' | 'onStored' | 'failure'>): void {
     const sending = { ...to, photo, uri: photo.uri, failed: false, call: new AbortController() };
     this.change([...this.photos, sending]);
     void this.upload(sending);
@@ -75,7 +77,7 @@ export class PhotoUploads {
       onStored(reply.result.origin.path);
     } else {
       this.replace(sending, { ...sending, failed: true });
-      toasts.fail(reply.msg);
+      toasts.fail(sending.failure ?? reply.msg);
     }
   }
 

@@ -48,17 +48,21 @@ export async function launchImagePickerWithUpload({
   onSuccess,
   uploads = new PhotoUploads(),
   field = {},
+  failure,
 }: {
   options?: PhotoOptions;
   onSuccess?: (paths: string[]) => void;
   /** The form's, which then knows of these photos. */
   uploads?: PhotoUploads;
   field?: object;
+  /** Told of any upload that fails, in place of its reason. */
+  failure?: string;
 }): Promise<void> {
   const paths: string[] = [];
   for (const photo of await pick(options.selectionLimit)) {
     uploads.send(photo, {
       field,
+      failure,
       size: { ...size, ...options },
       onStored(path) {
         paths.push(path);

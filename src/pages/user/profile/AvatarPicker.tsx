@@ -20,7 +20,11 @@ interface Props {
 export function AvatarPicker({ avatar, uploads, onChange }: Props) {
   const sending = usePhotosUnderWay(uploads).findLast(photo => !photo.failed);
   const [pick] = useWrite(() =>
-    launchImagePickerWithUpload({ uploads, onSuccess: ([path]) => path && onChange(path) }),
+    launchImagePickerWithUpload({
+      uploads,
+      onSuccess: ([path]) => path && onChange(path),
+      failure: '上传图片异常',
+    }),
   );
   return (
     <Press
