@@ -1,9 +1,9 @@
 import AppIcon from '@/assets/image/logo.png';
 import { device } from '@/platform/device';
 import { colors } from './colors';
-import { flag, rate, setting } from './settings';
+import { baseAddress, flag, rate, setting } from './settings';
 
-export const API_SERVER = setting('API_SERVER') || 'https://api.orvelle.example/v3';
+export const API_SERVER = baseAddress('API_SERVER') || 'https://api.orvelle.example/v3';
 export const apiUrl = API_SERVER;
 export const env = { apiHost: API_SERVER };
 

@@ -63,3 +63,6 @@ const build: Settings = {
 const merged: Settings = { ...build, ...parseRecord(process.env.EXPO_PUBLIC_APP_ENV) };
 
 export const setting = (key: string) => normalise(merged[key]);
+
+/** An address that paths beginning with "/" are added to. */
+export const baseAddress = (key: string) => setting(key)?.replace(/\/+$/, '');

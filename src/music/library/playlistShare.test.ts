@@ -3,7 +3,7 @@ import { movePlaylistTrack, parsePlaylistShare, playlistShareText } from './play
 const CODE = '0123456789abcdef0123456789abcdef';
 
 test.each([
-  [playlistShareText('周二把杆', CODE, 'https://api/v3/')],
+  [playlistShareText('周二把杆', CODE, 'https://api/v3')],
   [playlistShareText('Tuesday', CODE, 'https://api/v3', true)],
   [CODE.toUpperCase()],
   [`https://api/v3/server/music/sharePage?CODE=${CODE}#top`],
@@ -15,7 +15,7 @@ test.each([[`${CODE}0`], [`${CODE}。`], [`/${CODE}`], [`id=${CODE}`], ['']])('f
 );
 
 test('the share text ends without a line feed and holds a clean link', () => {
-  expect(playlistShareText('周二把杆', CODE, 'https://api/v3/')).toBe(
+  expect(playlistShareText('周二把杆', CODE, 'https://api/v3')).toBe(
     `Orvelle歌单分享《周二把杆》\n\nhttps://api/v3/server/music/sharePage?code=${CODE}\n\n打开Orvelle App → 音乐列表 → 歌单 → 导入分享。`,
   );
 });

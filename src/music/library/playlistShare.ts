@@ -1,6 +1,6 @@
 /** What a member pastes to others to share a playlist. */
 export function playlistShareText(title: string, code: string, apiBase: string, english = false): string {
-  const link = `${apiBase.replace(/\/$/, '')}/server/music/sharePage?code=${encodeURIComponent(code)}`;
+  const link = `${apiBase}/server/music/sharePage?code=${encodeURIComponent(code)}`;
   return english
     ? `Orvelle playlist share: ${title}\n\n${link}\n\nOpen Orvelle App → Music library → Playlists → Import share.`
     : `Orvelle歌单分享《${title}》\n\n${link}\n\n打开Orvelle App → 音乐列表 → 歌单 → 导入分享。`;

@@ -24,7 +24,7 @@ import type {
   HourPackage,
 } from './records';
 
-const BASE = `${API_SERVER.replace(/\/$/, '')}/server/appointment`;
+const BASE = `${API_SERVER}/server/appointment`;
 
 interface Options {
   signal?: AbortSignal;
