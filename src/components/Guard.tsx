@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { recordJsDiagnosticError } from '@/diagnostics/diagnostics';
+import { reportCaughtError } from '@/diagnostics/diagnostics';
 
 interface Props {
   children: ReactNode;
@@ -14,7 +14,7 @@ export class Guard extends Component<Props, { failed: boolean }> {
   static getDerivedStateFromError = () => ({ failed: true });
 
   override componentDidCatch(error: unknown) {
-    recordJsDiagnosticError(error, false);
+    reportCaughtError(error, 'screen');
   }
 
   override render() {

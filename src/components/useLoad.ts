@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { recordJsDiagnosticError } from '@/diagnostics/diagnostics';
+import { reportCaughtError } from '@/diagnostics/diagnostics';
 import { useStore } from '@/store/hooks';
 import { type ApiResponse, failure, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest, useLatestLoad } from '@/utils/latest';
@@ -93,7 +93,7 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
     const reply = await latestRef.current
       .ask(signal, value => put({ value }), last)
       .catch((error: unknown) => {
-        if (!signal.aborted) recordJsDiagnosticError(error, false);
+        if (!signal.aborted) reportCaughtError(error, 'load');
         return failure(NO_REPLY, '请求失败，请稍后重试');
       });
     if (signal.aborted) return false;

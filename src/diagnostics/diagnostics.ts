@@ -46,9 +46,14 @@ export function installDiagnosticsErrorHandler(): void {
   });
 }
 
+/** For an error that has been caught, of which nobody else would hear. Those that nobody catches reach the crash service by themselves. */
+export function reportCaughtError(error: unknown, source: 'store' | 'screen' | 'load'): void {
+  recordJsDiagnosticError(error, false);
+  captureSentryException(error, { source });
+}
+
 /** The store's error hook. */
 export function reportStoreError(error: unknown): void {
   if (__DEV__ || device.platform === 'web') console.error(error);
-  recordJsDiagnosticError(error, false);
-  captureSentryException(error, { source: 'store' });
+  reportCaughtError(error, 'store');
 }

@@ -1,3 +1,4 @@
+import { reportCaughtError } from '@/diagnostics/diagnostics';
 import type { PagedList, PagingQuery } from '@/store/held';
 import { type ApiResponse, failure, succeeded } from '@/utils/apiResponse';
 import { removeEmpty } from '@/utils/removeEmpty';
@@ -133,8 +134,9 @@ export class PagedLoader<Row> {
     try {
       const reply = await this.source.current.fetchPage(query, signal);
       if (reply.code !== 0 || reply.result) return reply;
-    } catch {
+    } catch (error) {
       // What was thrown tells a member nothing.
+      if (!signal.aborted) reportCaughtError(error, 'load');
     }
     return failure(THROWN, NO_WORDS);
   }

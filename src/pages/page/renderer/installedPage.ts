@@ -1,3 +1,4 @@
+import { reportCaughtError } from '@/diagnostics/diagnostics';
 import type { PageModule, PageRecord } from '@/services/pageRecords';
 import { succeeded } from '@/utils/apiResponse';
 import { Listeners } from '@/utils/listeners';
@@ -120,7 +121,7 @@ export class PageBlock {
     this.requested = true;
     const answer = request();
     const asked = this.choice();
-    const reply = await answer.catch(() => undefined);
+    const reply = await answer.catch((error: unknown) => reportCaughtError(error, 'load'));
     // Meanwhile the member has chosen something else in the block, and its rows are there.
     if (asked !== this.choice()) return;
     const list = reply && succeeded(reply) && reply.result?.list;
