@@ -168,6 +168,8 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     await openLibrary(app);
     await tab(app, '歌单');
+    await button(app, '导入分享').click();
+    await page.getByPlaceholder('粘贴分享文案、链接或分享码').and(page.locator(':focus')).waitFor();
     await button(app, '新建歌单').click();
     await page.getByText('歌单还没有歌曲').waitFor();
     await button(app, '保存').click();
@@ -211,8 +213,6 @@ test('a playlist is made, ordered and shared; one of somebody else is taken over
     await button(app, '保存').click();
     await button(app, '返回歌单').click();
     await button(app, /周五小班 · 0/).waitFor();
-    await button(app, '导入分享').click();
-    await page.getByPlaceholder('粘贴分享文案、链接或分享码').and(page.locator(':focus')).waitFor();
     await page.getByPlaceholder('粘贴分享文案、链接或分享码').fill('code=0123456789ABCDEF0123456789abcdef');
     await button(app, '导入分享').click();
     await button(app, /成人基础班/).click();

@@ -95,7 +95,7 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   const measureHeader = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (!hasHeader) return;
     setHeaderHeight(layout.height);
-    if (headerHeight === 0 && layout.height > 0) requestAnimationFrame(keepInView);
+    if (headerHeight !== undefined && layout.height > headerHeight) requestAnimationFrame(keepInView);
   };
 
   const draw = (place: number) => {
