@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { type App, withApp } from './app.ts';
-import { button, open, signIn, tapBack } from './member.ts';
+import { becomes, button, open, SAMPLE, signIn, tapBack, told } from './member.ts';
 import { platform } from './platforms.ts';
 import { settled, stumblingBlocks } from './reach.ts';
 
@@ -238,4 +238,34 @@ test("a browser's screens have titles, and one that cannot be loaded can be trie
     await button(app, '重试').click();
     await page.getByText('设置').waitFor();
     await page.waitForFunction(() => document.title === '设置 · Orvelle');
+  }));
+
+/** What the app has told the crash service of its failures. */
+async function reported({ control }: App) {
+  const { crashReports } = await control();
+  const events = crashReports.map(report => /\{"type":"event".*\n(.*)/.exec(report)?.[1]);
+  return events.filter(event => event !== undefined).map(event => JSON.parse(event).extra.source);
+}
+
+test('what cannot be drawn or read is reported once, without anything of the member', () =>
+  withApp(async app => {
+    const { page, control } = app;
+    await signIn(app);
+    const answer = (path: string, result: object) =>
+      page.route(`**/server/${path}*`, route => route.fulfill({ json: { code: 0, msg: '', result } }));
+    const title = (text: unknown) => ({ type: 'title', options: { title: text } });
+    await answer('page/info', { id: 77, name: '', body: [title({ odd: '' }), title('其余的内容')] });
+    await answer('order/info', {});
+
+    await open(app, 'page/detail', { id: 77 });
+    await told(app, '其余的内容');
+    await open(app, 'order/detail', { id: 2 });
+    await told(app, '请求失败，请稍后重试');
+    await open(app, 'order/shareGoods', { id: 2 });
+    await told(app, '页面打开失败，请重试');
+    await becomes(() => reported(app), ['screen', 'load', 'screen']);
+
+    const token = await page.evaluate(() => JSON.parse(localStorage.getItem('token') ?? '').access_token);
+    const all = (await control()).crashReports.join('\n');
+    for (const secret of [token, SAMPLE.username, SAMPLE.password, '林小舞']) assert(!all.includes(secret));
   }));

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { exportApp, STUDIO_SETTINGS } from './expo.ts';
+import { CRASH_REPORTS, exportApp, STUDIO_SETTINGS } from './expo.ts';
 import { WRONG } from './failedFiles.ts';
 import { buildStage, exportPhone } from './phone.ts';
 
@@ -25,7 +25,7 @@ const files = names.length > 0 ? all.filter(file => names.some(name => file.star
 const build = PHONE ? `dist/phone-${PHONE}` : 'dist/journeys';
 if (PHONE && BUILD === 'kept') buildStage(build);
 else if (PHONE) await exportPhone(PHONE, build);
-else if (BUILD !== 'kept') await exportApp('web', build, STUDIO_SETTINGS);
+else if (BUILD !== 'kept') await exportApp('web', build, { ...STUDIO_SETTINGS, ...CRASH_REPORTS });
 
 /** Plays some of the journeys, and names the files in which one has failed. */
 function play(some: string[], atOnce: number): Promise<string[]> {

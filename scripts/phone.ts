@@ -2,14 +2,15 @@ import { cpSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, write
 import { stripTypeScriptTypes } from 'node:module';
 import path from 'node:path';
 import { STUDIO } from '../journeys/phone/studio.ts';
-import { exportApp, STUDIO_SETTINGS } from './expo.ts';
+import { CRASH_REPORTS, exportApp, STUDIO_SETTINGS } from './expo.ts';
 
 const STAGE = 'journeys/phone';
 
 const SETTINGS = {
   ...STUDIO_SETTINGS,
-  EXPO_PUBLIC_API_SERVER: `${STUDIO}/v3`,
-  EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: `${STUDIO}/v3/app-updates/v1/production`,
+  ...CRASH_REPORTS,
+  EXPO_PUBLIC_API_SERVER: `${STUDIO}${STUDIO_SETTINGS.EXPO_PUBLIC_API_SERVER}`,
+  EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL: `${STUDIO}${STUDIO_SETTINGS.EXPO_PUBLIC_OFFICIAL_APP_UPDATE_BASE_URL}`,
   EXPO_PUBLIC_AGREEMENT_URL: `${STUDIO}${STUDIO_SETTINGS.EXPO_PUBLIC_AGREEMENT_URL}`,
   EXPO_PUBLIC_PRIVACY_URL: `${STUDIO}${STUDIO_SETTINGS.EXPO_PUBLIC_PRIVACY_URL}`,
 };

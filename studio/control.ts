@@ -53,6 +53,8 @@ interface Told {
   faults: Fault[];
   /** The codes sent by text message, the latest last. */
   smsCodes: { phone: string; behavior: string; code: string }[];
+  /** What the app has sent to the crash service. */
+  crashReports: string[];
 }
 
 /** The switches of a running studio at `url`: plays faults and tells which calls and codes it has seen. */

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import http from 'node:http';
 import path from 'node:path';
+import { text } from 'node:stream/consumers';
 import { pathToFileURL } from 'node:url';
 import type { Fault } from './control.ts';
 import { heldCards } from './data/cards.ts';
@@ -27,6 +28,7 @@ interface World {
   clock: Clock;
   faults: Fault[];
   calls: { method: string; path: string; data: Record<string, unknown>; headers: http.IncomingHttpHeaders }[];
+  crashReports: string[];
 }
 
 const here = path.resolve(process.cwd(), 'studio');
@@ -60,6 +62,7 @@ function createWorld(areas: Area[], ahead: number): World {
     endpoints: clock.run(time, () => openAreas(areas, studio)),
     faults: [],
     calls: [],
+    crashReports: [],
   };
 }
 
@@ -111,7 +114,8 @@ function control(world: World, data: Record<string, unknown>) {
   if (data.withdrawTrack) world.studio.use(tracks).withdraw(Number(data.withdrawTrack));
   if (data.redeemCode) world.studio.use(orders).redeem(data.redeemCode);
   world.clock.ahead += 1000 * Number(data.passSeconds ?? 0);
-  return { calls: world.calls, faults: world.faults, smsCodes: world.studio.smsCodes };
+  const { calls, faults, crashReports } = world;
+  return { calls, faults, crashReports, smsCodes: world.studio.smsCodes };
 }
 
 export interface RunningStudio {
@@ -129,7 +133,8 @@ export interface StudioOptions {
 }
 
 /**
- * The API under /v3, pictures and sound under /media, switches for tests under /control. A path that begins with
+ * The API under /v3, pictures and sound under /media, a crash service for project 7 under /api, switches for tests
+ * under /control. A path that begins with
  * /world/NAME has all of these for itself, with a state of its own.
  */
 export async function startStudio({
@@ -155,6 +160,10 @@ export async function startStudio({
         return void response.writeHead(200, { ...CORS, 'content-type': type }).end(uploaded);
       }
       if (rest.startsWith('/media/')) return media(rest, request, response, CORS);
+      if (rest === '/api/7/envelope/') {
+        world.crashReports.push(await text(request));
+        return sendJson(response, 200, {});
+      }
       if (rest === '/control') {
         const order = await readData(request, url);
         return sendJson(

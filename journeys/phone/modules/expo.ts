@@ -31,6 +31,7 @@ const known: Record<string, object> = {
     AudioPlaylist: Playlist,
     setAudioModeAsync: async () => undefined,
   },
+  ExpoBattery: { getBatteryLevelAsync: async () => 0.57 },
   ExpoCamera: {
     ...unset('FlashMode Type isDocumentScannerAvailable isModernBarcodeScannerAvailable'),
     Picture: Bare,
@@ -83,17 +84,22 @@ const known: Record<string, object> = {
   },
   ExpoUpdates: {
     ...unset(
-      'commitTime emergencyLaunchReason initialContext isEmbeddedLaunch isUsingEmbeddedAssets launchDuration localAssets manifest manifestString runtimeVersion shouldDeferToNativeForAPIMethodAvailabilityInDevelopment updateId',
+      'commitTime createdAt emergencyLaunchReason initialContext launchDuration localAssets manifest manifestString runtimeVersion shouldDeferToNativeForAPIMethodAvailabilityInDevelopment updateId',
     ),
-    isEnabled: false,
+    isEnabled: true,
+    isEmbeddedLaunch: true,
+    isUsingEmbeddedAssets: true,
     isEmergencyLaunch: false,
     checkAutomatically: 'NEVER',
     channel: '',
+    checkForUpdateAsync: async () => ({ isAvailable: false, isRollBackToEmbedded: false }),
   },
   ExpoVideo: { VideoPlayer, ViewPrototypes: videoViews, isPictureInPictureSupported: () => false },
   ExponentImagePicker: { launchImageLibraryAsync: pickPictures },
   ExponentConstants: {
-    ...unset('appOwnership name'),
+    ...unset(
+      'appOwnership debugMode easConfig executionEnvironment expoConfig expoRuntimeVersion expoVersion name sessionId',
+    ),
     manifest: JSON.stringify({ name: 'Orvelle', slug: 'tavik' }),
     statusBarHeight: insets.top,
   },

@@ -7,6 +7,7 @@ import { page, screen, soon } from '../page.ts';
 import { windowSize } from '../tree/layout.ts';
 import { elements } from '../tree/uiManager.ts';
 import { reanimatedModule, workletsModule } from '../worklets/machine.ts';
+import { crashReports } from './crashReports.ts';
 import { emit } from './deviceEvents.ts';
 import { dialogs, shareModule } from './dialogs.ts';
 import { iPhoneModules, sendFromIPhone } from './iPhone.ts';
@@ -123,6 +124,7 @@ const known: Record<string, Module> = {
     }),
   },
   RNCAsyncStorage: plainStorage,
+  RNSentry: crashReports,
   RNViewShot: viewShot,
   RNCNetInfo: { ...idle('configure'), getCurrentState: async () => connection() },
   RNCSafeAreaContext: constants(() => ({
