@@ -14,12 +14,21 @@ const NEEDED = [
   'OFFICIAL_ANDROID_APK_URL',
 ];
 
+const ADDRESSES = [...NEEDED, 'SENTRY_DSN', 'ORDER_REWARD_COVER_URL', 'WECHAT_FALLBACK_URL'];
+const isAddress = (text: string) => /^https?:\/\/[^\s/]+\S*$/i.test(text) && URL.canParse(text);
+
 loadProjectEnv(process.cwd(), { mode: 'production', silent: true });
 const { setting } = await import('../src/config/settings.ts');
-const missing = process.argv.includes('--trial') ? [] : NEEDED.filter(name => !setting(name));
-if (missing.length > 0) {
-  console.error('These settings are missing; .env.example tells what they are:');
-  for (const name of missing) console.error(`  EXPO_PUBLIC_${name}`);
+const wrong = ADDRESSES.flatMap(name => {
+  const value = setting(name);
+  if (!value) return NEEDED.includes(name) ? `EXPO_PUBLIC_${name} is missing` : [];
+  return isAddress(value)
+    ? []
+    : `EXPO_PUBLIC_${name} is no whole address, as https://www.example.com/page is`;
+});
+if (wrong.length > 0 && !process.argv.includes('--trial')) {
+  console.error('These settings are not right; .env.example tells what they are:');
+  for (const line of wrong) console.error(`  ${line}`);
   console.error('To try the bundles without them: npm run build -- --trial');
   process.exit(1);
 }
