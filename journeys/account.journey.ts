@@ -229,6 +229,7 @@ test('the cache is cleared, feedback is sent, and the diagnostics open', () =>
     await picture('about');
     await button(app, '提交诊断').click();
     await told(app, '诊断信息已提交');
+    assert.match(String((await sent(app, 'userAdvice/add')).at(-1)?.content), /\n电量: \d+%\n/);
   }));
 
 test('a member signs out though the studio refuses, and deletes the account', () =>

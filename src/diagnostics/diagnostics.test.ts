@@ -84,10 +84,14 @@ test('the report names the member with a masked phone, and what the native side 
     versionCode: '21',
     lastJsError: 'E',
   });
+  const phone: { getBattery?: () => Promise<object> } = Object.assign(navigator, {
+    getBattery: async () => ({ level: 0.574 }),
+  });
   const lines = (await buildDiagnosticsText(member)).split('\n');
   expect(lines).toHaveLength(39);
   expect(lines.slice(1, 5)).toEqual(['生成时间: now', '账号ID: 7', '手机号: 138****5678', '昵称: 林小舞']);
-  expect([lines[8], lines[29], lines[32], lines[35]]).toEqual(['原生版本: 2.1 (21)', '电量: ', '无', 'E']);
-  expect(await buildDiagnosticsText({ mobile_phone: '123456' })).toContain('手机号: 123456\n');
+  expect([lines[8], lines[29], lines[32], lines[35]]).toEqual(['原生版本: 2.1 (21)', '电量: 57%', '无', 'E']);
+  delete phone.getBattery;
+  expect(await buildDiagnosticsText({ mobile_phone: '123456' })).toMatch(/手机号: 123456\n.*\n电量: \n/s);
   expect(await buildDiagnosticsText()).toContain('账号ID: \n手机号: \n昵称: \n');
 });

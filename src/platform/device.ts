@@ -1,7 +1,8 @@
 import * as Application from 'expo-application';
+import { getBatteryLevelAsync } from 'expo-battery';
 import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
-import { NativeModules, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import type { DeviceInfo } from './device.types';
 
 export const device: DeviceInfo = {
@@ -16,11 +17,7 @@ export const device: DeviceInfo = {
   brand: Device.brand ?? '',
   deviceId: Device.modelId ?? Device.designName ?? '',
   name: async () => Device.deviceName ?? '',
-  batteryLevel: async () => {
-    const level: unknown = await NativeModules.TavikDiagnostics?.getBatteryLevel?.();
-    if (typeof level !== 'number') throw new Error('battery level unavailable');
-    return level;
-  },
+  batteryLevel: getBatteryLevelAsync,
   timeZone: getCalendars()[0]?.timeZone ?? 'UTC',
   locale: getLocales()[0]?.languageTag ?? '',
   tellLanguage: () => undefined,

@@ -11,7 +11,7 @@ export interface DeviceInfo {
   brand: string;
   deviceId: string;
   name(): Promise<string>;
-  /** 0 to 1; rejects where it can't be read. */
+  /** 0 to 1; below 0 where it can't be read. */
   batteryLevel(): Promise<number>;
   timeZone: string;
   /** The tag of the member's first language. */

@@ -1,3 +1,4 @@
+import { getBatteryLevelAsync } from 'expo-battery';
 import app from '../../app.json';
 import type { DeviceInfo } from './device.types';
 
@@ -15,9 +16,7 @@ export const device: DeviceInfo = {
   brand: '',
   deviceId: '',
   name: async () => '',
-  batteryLevel: async () => {
-    throw new Error('battery level unavailable');
-  },
+  batteryLevel: getBatteryLevelAsync,
   timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   locale: navigator.language,
   tellLanguage(tag) {
