@@ -40,7 +40,7 @@ test('a month ends in the night from Sunday to Monday, and what is open keeps up
       await leaveOpen(app, ['user/center'], /^\d天前 - 待审核/, DAY);
       await leaveOpen(app, ['microblog/comment/list', { id: 17 }], /^\d天前$/, DAY);
       await leaveOpen(app, ['user/gift/list'], /^去领取$/, 21 * DAY);
-      await leaveOpen(app, ['checkin/calendar', { id: 1 }], /^2027年 3月$/, 4 * DAY);
+      await leaveOpen(app, ['checkin/calendar', { id: 1 }], /^2027年 三月$/, 4 * DAY);
 
       await open(app, 'checkin/detail', { id: 1 });
       await button(app, '分享').click();
