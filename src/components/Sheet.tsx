@@ -8,7 +8,7 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet';
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: it makes the fields of a sheet
-import { Platform, TextInput, type TextInputProps, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Platform, TextInput, type TextInputProps, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { tx } from '@/i18n/tx';
@@ -77,6 +77,10 @@ function Panel({ open, title, height, done, onClose, onClosed, children }: Panel
     if (open) panel.current?.snapToIndex(0);
     else panel.current?.close();
   }, [open]);
+  // A press beside it would sink it beneath the keyboard.
+  useEffect(() => {
+    if (busy) Keyboard.dismiss();
+  }, [busy]);
 
   const head = (
     <View style={styles.head}>
