@@ -82,9 +82,11 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   };
 
   /** The cover and the controls have come above it: they lie over it, or have pushed it out of sight. */
-  const keepInView = () =>
+  const keepInView = (grown: number) =>
     playing.current?.measureInWindow((_left, top, _width, rowHeight) =>
       list.current?.getNativeScrollRef()?.measureInWindow((_left, listTop) => {
+        // The member has scrolled on from it before it played.
+        if (top < listTop || top > listTop + height + grown + tabsHeight.current) return;
         const covered = listTop + tabsHeight.current - top;
         const below = top + rowHeight + paddingBottom - listTop - height;
         const by = covered > 0 ? -covered : Math.max(0, below);
@@ -95,7 +97,8 @@ export function LibraryList({ header, tabs, head, rows, empty, contentKey }: Pro
   const measureHeader = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (!hasHeader) return;
     setHeaderHeight(layout.height);
-    if (headerHeight !== undefined && layout.height > headerHeight) requestAnimationFrame(keepInView);
+    const grown = layout.height - (headerHeight ?? layout.height);
+    if (grown > 0) requestAnimationFrame(() => keepInView(grown));
   };
 
   const draw = (place: number) => {
