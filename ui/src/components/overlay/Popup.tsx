@@ -13,6 +13,7 @@ interface PopupProps {
   onMaskPress?: () => void;
   maskStyle?: ViewStyle;
   bodyStyle?: ViewStyle;
+  /** Text fields are those of this package: in others the pinyin breaks off. */
   children?: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
+import { Fragment, type ReactNode, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 
 type Contents = ReadonlyMap<string, ReactNode>;
 
@@ -27,7 +27,8 @@ export function PortalHost({ name = DEFAULT }: { name?: string }) {
 /** Its children are drawn in the host of that name, wherever it stands. */
 export function Portal({ hostName = DEFAULT, children }: { hostName?: string; children: ReactNode }) {
   const id = useId();
-  useEffect(() => change(hostName, contents => contents.set(id, children)), [hostName, id, children]);
-  useEffect(() => () => change(hostName, contents => contents.delete(id)), [hostName, id]);
+  // Before anything else happens: a text field waits for what its owner has made of it.
+  useLayoutEffect(() => change(hostName, contents => contents.set(id, children)), [hostName, id, children]);
+  useLayoutEffect(() => () => change(hostName, contents => contents.delete(id)), [hostName, id]);
   return null;
 }
