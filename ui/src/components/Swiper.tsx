@@ -1,13 +1,4 @@
-import {
-  Children,
-  type ReactElement,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Carousel, type CarouselItemAnimation, type CarouselRef } from 'react-native-reanimated-carousel';
 import { PageIndicator, type PageIndicatorProps } from './PageIndicator';
@@ -48,6 +39,14 @@ function Pages({ ref, width, height, defaultIndex = 0, customAnimation, style, .
     setCurrent(defaultIndex);
   }, [defaultIndex]);
 
+  // The carousel's own timer begins anew at each draw.
+  const turns = autoplay && pages.length > 1;
+  useEffect(() => {
+    if (!turns) return;
+    const timer = setInterval(() => carousel.current?.next(), autoplayInterval);
+    return () => clearInterval(timer);
+  }, [turns, autoplayInterval]);
+
   function settle(index: number) {
     setCurrent(index);
     props.onIndexChange?.(index);
@@ -62,13 +61,11 @@ function Pages({ ref, width, height, defaultIndex = 0, customAnimation, style, .
       <Carousel
         ref={carousel}
         data={pages}
-        renderItem={({ item }): ReactElement => <>{item}</>}
+        renderItem={({ item }) => <Item>{item}</Item>}
         defaultIndex={defaultIndex}
         itemSize={width}
         style={{ width, height }}
         loop={loop}
-        autoplay={autoplay && pages.length > 1}
-        autoplayInterval={autoplayInterval}
         scrollEnabled={false}
         animation={
           scrollAnimationDuration ? { type: 'timing', duration: scrollAnimationDuration } : undefined
