@@ -19,13 +19,13 @@ interface CardProps {
 
 export const Card = (props: CardProps) => (
   <PressBox onPress={props.onPress} style={[styles.card, props.style]}>
-    {(props.title || props.extra) && (
+    {!!(props.title || props.extra) && (
       <PressBox onPress={props.onHeaderPress} style={[styles.header, props.headerStyle]}>
         <ViewTextAuto style={[styles.title, props.headerTitleStyle]}>{props.title}</ViewTextAuto>
         <ViewTextAuto style={styles.text}>{props.extra}</ViewTextAuto>
       </PressBox>
     )}
-    {props.children && (
+    {!!props.children && (
       <PressBox onPress={props.onBodyPress} style={[styles.body, props.bodyStyle]}>
         <ViewTextAuto style={styles.text}>{props.children}</ViewTextAuto>
       </PressBox>

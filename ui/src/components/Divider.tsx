@@ -34,7 +34,7 @@ export function Divider({
   return (
     <View {...rest} style={[{ flexDirection: 'row', alignItems: 'center' }, style]}>
       <View style={[line, start]} />
-      {children && <View style={[{ paddingHorizontal: 15 }, childrenStyle]}>{children}</View>}
+      {!!children && <View style={[{ paddingHorizontal: 15 }, childrenStyle]}>{children}</View>}
       <View style={[line, end]} />
     </View>
   );

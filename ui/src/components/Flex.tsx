@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+/** Other words are the toolkit's own. */
 const words = {
   start: 'flex-start',
   end: 'flex-end',
@@ -11,8 +12,8 @@ const words = {
 interface FlexProps {
   direction?: ViewStyle['flexDirection'];
   wrap?: ViewStyle['flexWrap'];
-  justify?: keyof typeof words | 'center';
-  align?: 'start' | 'end' | 'center' | 'stretch' | 'baseline';
+  justify?: keyof typeof words | 'stretch' | ViewStyle['justifyContent'];
+  align?: keyof typeof words | ViewStyle['alignItems'];
   flex?: number;
   gap?: number;
   style?: StyleProp<ViewStyle>;
@@ -34,8 +35,8 @@ export const Flex = ({
       {
         flexDirection: direction,
         flexWrap: wrap,
-        justifyContent: justify === 'center' ? justify : words[justify],
-        alignItems: align === 'start' || align === 'end' ? words[align] : align,
+        justifyContent: (words[justify as keyof typeof words] ?? justify) as ViewStyle['justifyContent'],
+        alignItems: (words[align as keyof typeof words] ?? align) as ViewStyle['alignItems'],
         flex,
       },
       style,

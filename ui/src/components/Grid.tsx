@@ -9,7 +9,9 @@ interface GridProps {
 }
 
 export const Grid = ({ gap = 5, width, style, children }: GridProps) => (
-  <View style={[{ flexDirection: 'row', flexWrap: 'wrap' }, style, { gap, width }]}>
+  <View
+    style={[{ flexDirection: 'row', flexWrap: 'wrap' }, style, { gap }, width !== undefined && { width }]}
+  >
     {Children.map(children, child => (
       <View>{child}</View>
     ))}

@@ -15,7 +15,7 @@ const Rows = (props: ListProps) =>
   withNativeProps(
     props,
     <View style={styles.list}>
-      {props.header && (
+      {!!props.header && (
         <View style={styles.header}>
           <ViewTextAuto style={styles.headerText}>{props.header}</ViewTextAuto>
         </View>
@@ -55,19 +55,19 @@ export function ListItem(props: ListItemProps) {
     >
       <View style={[styles.row, !bordered && { borderBottomWidth: 0 }]}>
         <View style={styles.main}>
-          {prefix && <View style={styles.prefix}>{prefix}</View>}
+          {!!prefix && <View style={styles.prefix}>{prefix}</View>}
           <View style={styles.texts}>
-            {title && <ViewTextAuto style={styles.small}>{title}</ViewTextAuto>}
+            {!!title && <ViewTextAuto style={styles.small}>{title}</ViewTextAuto>}
             <ViewTextAuto style={styles.text}>{props.children}</ViewTextAuto>
-            {description && <ViewTextAuto style={styles.small}>{description}</ViewTextAuto>}
+            {!!description && <ViewTextAuto style={styles.small}>{description}</ViewTextAuto>}
           </View>
         </View>
         <View style={styles.side}>
-          {extra && <ViewTextAuto style={styles.extra}>{extra}</ViewTextAuto>}
+          {!!extra && <ViewTextAuto style={styles.extra}>{extra}</ViewTextAuto>}
           {arrow === true ? <Icon name="right" size={15} color={Colors.light} /> : arrow}
         </View>
       </View>
-      {footer}
+      {footer || null}
     </PressBox>,
   );
 }

@@ -22,7 +22,14 @@ export function ProgressBar(props: ProgressBarProps) {
           overflow: 'hidden',
         }}
       >
-        <View style={{ width: `${percent}%`, height: trackWidth, backgroundColor: fillColor }} />
+        <View
+          style={{
+            width: `${percent}%`,
+            height: trackWidth,
+            borderRadius: trackWidth,
+            backgroundColor: fillColor,
+          }}
+        />
       </View>
     </View>,
   );

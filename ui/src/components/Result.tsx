@@ -15,7 +15,10 @@ const statuses = {
 
 export type Status = keyof typeof statuses;
 
-export function StatusMark({ status }: { status: Status }) {
+const isKnown = (status: string): status is Status => Object.hasOwn(statuses, status);
+
+export function StatusMark({ status }: { status: string }) {
+  if (!isKnown(status)) return null;
   const { color, icon } = statuses[status];
   return (
     <View style={[styles.mark, { backgroundColor: color }]}>
@@ -25,8 +28,9 @@ export function StatusMark({ status }: { status: Status }) {
 }
 
 interface ResultProps extends NativeProps {
-  status?: Status;
-  /** In place of the mark of the status. */
+  /** Without one nothing is drawn. */
+  status?: Status | '' | null;
+  /** In place of the mark of the status, if that is known. */
   icon?: ReactNode;
   title?: ReactNode;
   description?: ReactNode;
@@ -34,15 +38,16 @@ interface ResultProps extends NativeProps {
 
 export function Result(props: ResultProps) {
   const { status = 'info', icon, title, description } = props;
+  if (!status) return null;
   return withNativeProps(
     props,
     <View style={styles.result}>
-      {icon ?? <StatusMark status={status} />}
+      {isKnown(status) && (icon ?? <StatusMark status={status} />)}
       {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : <View>{title}</View>}
       {typeof description === 'string' && description ? (
         <Text style={styles.description}>{description}</Text>
       ) : (
-        description && <View style={styles.below}>{description}</View>
+        !!description && <View style={styles.below}>{description}</View>
       )}
     </View>,
   );

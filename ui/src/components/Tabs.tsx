@@ -88,25 +88,26 @@ export function Tabs({
 }: TabsProps) {
   const bar = useRef<ComponentRef<typeof ScrollView>>(null);
   const [places, setPlaces] = useState<Record<string, Place>>({});
-  const [marked, setMarked] = useState(activeKey);
-  const place = places[marked ?? ''];
+  const [marked, mark] = useState({ key: activeKey });
+  const place = places[marked.key ?? ''];
   const indicator = place && indicatorUnder(place, indicatorWhiteSpaceRatio);
   const { value: translateX } = useMoving(indicator?.x ?? 0);
 
   const change = useLatest(onChange);
   const first = items?.[0]?.key;
   useEffect(() => {
-    if (activeKey) setMarked(activeKey);
+    if (activeKey) mark(now => (now.key === activeKey ? now : { key: activeKey }));
     else if (activeKey === '' && first) change.current?.(first);
   }, [activeKey, first, change]);
 
   const x = place?.x;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar may have been moved since the same tab was asked for
   useEffect(() => {
     if (x !== undefined) bar.current?.scrollTo({ x });
-  }, [x]);
+  }, [x, marked]);
 
   useImperativeHandle(ref, () => ({
-    scrollTo: setMarked,
+    scrollTo: key => mark({ key }),
     scrollToEnd: () => bar.current?.scrollToEnd(),
   }));
 

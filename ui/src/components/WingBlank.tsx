@@ -9,5 +9,5 @@ interface WingBlankProps {
 }
 
 export const WingBlank = ({ size = 15, style, children }: WingBlankProps) => (
-  <View style={[style, { marginHorizontal: size }]}>{children}</View>
+  <View style={[style, { marginLeft: size, marginRight: size }]}>{children}</View>
 );

@@ -49,7 +49,7 @@ function Bar(props: TabBarProps) {
 
 function Entry({ icon, title, badge, active }: TabBarItemProps & { active: boolean }) {
   const drawn = (part: Drawn) => (typeof part === 'function' ? part(active) : part);
-  const label = title && <Text style={styles.title}>{drawn(title)}</Text>;
+  const label = !!title && <Text style={styles.title}>{drawn(title)}</Text>;
   if (!icon) return label && <Badge content={badge}>{label}</Badge>;
   return (
     <>

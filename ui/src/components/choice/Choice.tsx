@@ -1,10 +1,10 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { isValidElement, type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { Text } from '../Text';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { Colors } from '../theme/colors';
 import { usePropsValue } from '../usePropsValue';
-import { ViewTextAuto } from '../ViewTextAuto';
 import { type NativeProps, withNativeProps } from '../withNativeProps';
 import type { ChoiceValue, Selection } from './useSelection';
 
@@ -76,7 +76,7 @@ export function Choice(props: ChoiceProps & { role: 'radio' | 'checkbox'; group?
       )}
       {children !== undefined && (
         <View style={role === 'checkbox' && styles.rest}>
-          <ViewTextAuto>{children}</ViewTextAuto>
+          {isValidElement(children) ? children : <Text>{children}</Text>}
         </View>
       )}
     </TouchableOpacity>,

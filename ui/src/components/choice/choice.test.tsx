@@ -24,6 +24,16 @@ test('a group of radios keeps one, and a radio on its own can be put out again',
   expect(checked).toEqual(['false', 'true', 'false']);
 });
 
+test('a label can be a number, or made of several parts', () => {
+  const { text } = draw(
+    <>
+      <Radio>{3} 节</Radio>
+      <Checkbox>{7}</Checkbox>
+    </>,
+  );
+  expect(text()).toBe('3 节7');
+});
+
 test.each([
   ['a group of checkboxes', undefined, [['a'], ['a', 'b'], ['b']]],
   ['a list of several', true, [['a'], ['a', 'b'], ['b']]],

@@ -23,7 +23,7 @@ export function Icon({ name = '', size, color = 'black', style, onClick, ...rest
   const box = isMarkup || isPicture || typeof side === 'number' ? side : named.small;
   return (
     <PressBox onPress={onClick}>
-      <View style={[{ width: box, height: box }, style]}>
+      <View style={[{ width: box, height: box }, isPicture && { overflow: 'hidden' }, style]}>
         {isMarkup && <SvgXml xml={name.replace('black', hexToRgb(color))} width={box} height={box} />}
         {isPicture && <Image {...rest} source={{ uri: name }} style={{ width: '100%', height: '100%' }} />}
         {!isMarkup && !isPicture && <Drawing name={name} color={color} />}
