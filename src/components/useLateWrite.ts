@@ -18,10 +18,13 @@ export function useLateWrite(onLate: () => unknown, off = false): void {
   );
 }
 
+const memberId = () => global.appStore?.getState().user.self.id;
+
 /** Watches whether the member leaves the screen during a write. Call it as that begins, and what it gives as it ends. */
 export function watchWrite(
   navigation: Pick<NavigationProp<object>, 'addListener' | 'isFocused'> | undefined,
 ) {
+  const member = memberId();
   let left = false;
   // A write that leads on by itself is over by then.
   const unwatch = navigation?.addListener('blur', () =>
@@ -31,6 +34,7 @@ export function watchWrite(
   );
   return () => {
     unwatch?.();
-    if (left && !navigation?.isFocused()) tellLateWrite();
+    // After a sign-in the screens read anew by themselves.
+    if (left && memberId() === member && !navigation?.isFocused()) tellLateWrite();
   };
 }
