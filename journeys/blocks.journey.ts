@@ -93,6 +93,7 @@ test('a link without a host opens no page, and one with blanks around it does', 
     await page.getByText('无法打开这个链接').waitFor();
     await picture('link-refused');
     await tapBack(app);
+    await arrived(app, 'Home');
     await open(app, 'webView', { url: ` ${url}/media/page/用户协议.html ` });
     await page.frameLocator('iframe[src*=media]').getByText('用户协议').first().waitFor();
   }));
