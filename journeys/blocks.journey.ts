@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { withApp } from './app.ts';
+import { type App, withApp } from './app.ts';
 import { arrived, becomes, button, open, scrollTo, sent, signIn, tapBack } from './member.ts';
 
 const BENEFITS = 23;
@@ -38,20 +38,34 @@ test('a coupon is taken, also after a first try that failed; goods for coins go 
     assert.deepEqual(errors, []);
   }));
 
+/** Shows a page that holds this block alone, and tells which pages of rows it has asked for. */
+async function openBlock(app: App, path: string, type: string, options: object) {
+  const result = { id: 40, name: '商品', body: [{ type, options: { source_type: 'auto', ...options } }] };
+  await app.page.route('**/server/page/info?*', route =>
+    route.fulfill({ json: { code: 0, msg: '', result } }),
+  );
+  await open(app, 'page/detail', { id: 40 });
+  return async () => (await sent(app, path)).map(data => Number(data.page));
+}
+
 test('the end of a page in view brings further goods once, though it stays where it is', () =>
   withApp(async app => {
-    const { page } = app;
-    const options = { layout_style: 3, source_type: 'auto', goods_display_num: 4 };
-    await page.route('**/server/page/info?*', route =>
-      route.fulfill({
-        json: { code: 0, msg: '', result: { id: 40, name: '商品', body: [{ type: 'goods_list', options }] } },
-      }),
-    );
-    const pages = async () => (await sent(app, '/goods/list')).map(data => Number(data.page));
-    await open(app, 'page/detail', { id: 40 });
+    const pages = await openBlock(app, '/goods/list', 'goods_list', {
+      layout_style: 3,
+      goods_display_num: 4,
+    });
     await becomes(pages, [1, 2]);
-    await page.waitForTimeout(2500);
+    await app.page.waitForTimeout(2500);
     assert.deepEqual(await pages(), [1, 2]);
+  }));
+
+test('another hour of a flash sale goes on to its own last goods, though it is as long as the one before', () =>
+  withApp(async app => {
+    const options = { layout_style: 4, goods_display_num: 20, hours: [10, 11] };
+    const pages = await openBlock(app, '/seckill/list', 'goods_seckill', options);
+    await becomes(pages, [1, 2]);
+    await app.page.getByText('11:00').click();
+    await becomes(pages, [1, 2, 1, 2]);
   }));
 
 test('a note is liked where it stands, and the feed knows what happens on its own page', () =>

@@ -66,10 +66,13 @@ export class PageBlock {
 
   readonly change = (module: PageModule<object>) => {
     const { isRequest = module.isRequest } = this.state.module;
-    // Another choice within the block can have further rows again.
-    const further = this.state.further === 'end' ? 'more' : this.state.further;
+    // Another choice within the block can have further rows again. Its footer goes, for the page to look for its end anew.
+    const isSame = JSON.stringify(module.options) === this.choice();
+    const further = this.state.further === 'end' && !isSame ? 'more' : this.state.further;
+    const goesOn = this.state.goesOn && isSame;
     const failed = this.state.failed && isRequest === undefined;
-    this.update({ further, failed, module: isRequest === undefined ? module : { ...module, isRequest } });
+    const next = isRequest === undefined ? module : { ...module, isRequest };
+    this.update({ further, goesOn, failed, module: next });
   };
 
   readonly fail = () => this.update({ failed: true });
@@ -103,7 +106,7 @@ export class PageBlock {
   readonly loadMore = async () => {
     const { widget, state } = this;
     if (!widget?.onReachBottom || state.further === 'loading') return;
-    this.update({ further: 'loading' });
+    this.update({ further: 'loading', goesOn: true });
     this.update({ further: await widget.onReachBottom() });
   };
 
@@ -127,7 +130,8 @@ export class PageBlock {
     const list = reply && succeeded(reply) && reply.result?.list;
     if (Array.isArray(list)) {
       const { module } = this.state;
-      this.update({ module: { ...module, isRequest: true, picked: module.data ?? [], data: list } });
+      const goesOn = this.page.blocks.at(-1) === this && this.widget?.onReachBottom !== undefined;
+      this.update({ goesOn, module: { ...module, isRequest: true, picked: module.data ?? [], data: list } });
     } else {
       this.fail();
     }
@@ -136,10 +140,7 @@ export class PageBlock {
   private update(changes: Partial<BlockState>) {
     if (this.page.ended) return;
     this.state = { ...this.state, ...changes };
-    if (this.state.module.isRequest !== undefined) {
-      this.state.before = undefined;
-      this.state.goesOn ||= this.page.blocks.at(-1) === this && this.widget?.onReachBottom !== undefined;
-    }
+    if (this.state.module.isRequest !== undefined) this.state.before = undefined;
     this.listeners.tell();
   }
 }
