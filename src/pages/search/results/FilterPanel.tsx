@@ -12,7 +12,9 @@ import { type Filters, sorts } from './filters';
 /** Lies over the goods below the bar; a press beside it closes it. */
 export function FilterPanel({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   useBackButton(true, onClose);
-  const most = useWindowDimensions().height - 300;
+  const { height } = useWindowDimensions();
+  // Of a low window it takes half, which holds all sorts.
+  const most = Math.max(height - 300, height / 2);
   const shown = useSharedValue(0);
   const grown = useSharedValue(0);
   useEffect(() => {
