@@ -53,7 +53,7 @@ export const PhoneRow = ({ maxLength = EXACT.maxLength, countryCode, onChange, .
     autoComplete="tel"
     textContentType="telephoneNumber"
     {...props}
-    onChange={typed => onChange?.(phoneWithin(maxLength, typed, countryCode))}
+    onChange={typed => onChange?.(phoneWithin(maxLength, typed, countryCode, props.value))}
   />
 );
 

@@ -36,6 +36,9 @@ test.each([
   expect(phoneWithin(11, typed, code)).toBe(phone),
 );
 
+test('a digit typed into a full number does not push out the last', () =>
+  expect(phoneWithin(11, '137912345678', '86', '13712345678')).toBe('13712345678'));
+
 test('a form sends the code, never the area', () =>
   expect(withPhoneCountryCode({ phone_area: 'MY', username: '123456' }, areas)).toEqual({
     username: '123456',

@@ -32,11 +32,15 @@ export function plainPhone(typed: string, countryCode: string): string {
   return phone.startsWith(`+${countryCode}`) ? phone.slice(countryCode.length + 1) : phone;
 }
 
-/** What is typed, as far as the number has no more than `length` digits. That of another country stays whole. */
-export function phoneWithin(length: number, typed: string, countryCode?: string): string {
+/**
+ * What is typed, as far as the number has no more than `length` digits. That of another country stays whole. One that is
+ * full stays as it is: a digit typed into it would push out the last.
+ */
+export function phoneWithin(length: number, typed: string, countryCode?: string, held = ''): string {
   if (typed.length <= length) return typed;
   const phone = plainPhone(typed, countryCode ?? DEFAULT_PHONE_COUNTRY_CODE);
-  return phone.startsWith('+') ? phone : phone.slice(0, length);
+  if (phone.startsWith('+') || phone.length <= length) return phone;
+  return held.length === length ? held : phone.slice(0, length);
 }
 
 /** What a form sends: the calling code in place of the chosen area. */
