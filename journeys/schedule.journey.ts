@@ -95,7 +95,10 @@ test("another store's day opens at its next class, and its free classes at the n
         });
       }, time);
     await openTab(app);
+    const itsClasses = app.page.waitForResponse(/session\/list\?.*storeKey=academy/);
     await chooseStore(app, '静安芭蕾中心', '虹桥舞蹈学院');
+    await itsClasses;
+    await app.page.getByText('正在读取课表').waitFor({ state: 'detached' });
     // It is ten o'clock, and seven classes have begun.
     await onTop('10:15');
     await choice(app, '可预约').click();
