@@ -1,6 +1,7 @@
 import { execSync } from 'node:child_process';
 import { createReadStream, existsSync, mkdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
+import { getTestContext } from 'node:test';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { ANY_STUDIO } from '../scripts/expo.ts';
 import { control } from '../studio/control.ts';
@@ -75,10 +76,19 @@ const BEGIN = Date.parse(process.env.NOW ?? '2027-03-10T10:00+08:00');
 function setClock(ahead: number) {
   const now = () => RealDate.now() + ahead;
   const RealDate = Date;
-  globalThis.Date = new Proxy(RealDate, {
+  const own = new Proxy(RealDate, {
     apply: () => String(new RealDate(now())),
     construct: (_, given, made) => Reflect.construct(RealDate, given.length > 0 ? given : [now()], made),
     get: (_, name) => (name === 'now' ? now : Reflect.get(RealDate, name)),
+  });
+  // The clock by which a journey moves the time on takes its place, but begins in 1970 and is set a moment later.
+  let later: DateConstructor | undefined;
+  Object.defineProperty(globalThis, 'Date', {
+    configurable: true,
+    get: () => (later && later.now() > 1e12 ? later : own),
+    set(given: DateConstructor) {
+      later = given;
+    },
   });
 }
 
@@ -102,11 +112,12 @@ interface Start {
 export async function withApp(journey: (app: App) => Promise<void>, start: Start = {}): Promise<void> {
   if (isElsewhere()) return;
   journeys += 1;
+  const last = `failed-${getTestContext()?.name.replace(/[^\p{L}\d]+/gu, '-')}`;
   const ahead = (start.begin ? Date.parse(start.begin) : BEGIN) - Date.now();
   const studio = await serve(path.resolve(start.build ?? BUILD), ahead);
   try {
     const stored = { ...TYPE, ...(start.stored ?? CONSENT) };
-    await play(journey, { url: studio.url, ahead, stored });
+    await play(journey, { url: studio.url, ahead, stored, last });
   } finally {
     journeys -= 1;
     closeUnused();
@@ -145,9 +156,11 @@ interface Place {
   url: string;
   ahead: number;
   stored: Record<string, string>;
+  /** The name of the picture that is kept of a failure. */
+  last: string;
 }
 
-async function play(journey: (app: App) => Promise<void>, { url, ahead, stored }: Place) {
+async function play(journey: (app: App) => Promise<void>, { url, ahead, stored, last }: Place) {
   const browser = await openBrowser();
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -181,7 +194,13 @@ async function play(journey: (app: App) => Promise<void>, { url, ahead, stored }
         await page.screenshot({ path: `dist/screens/${name}.png` });
       },
     };
-    await Promise.race([leaving(context), page.goto(url).then(() => journey(app))]);
+    await Promise.race([leaving(context), page.goto(url).then(() => journey(app))]).catch(async error => {
+      await app.picture(last).then(
+        () => console.log(`It failed at this screen: dist/screens/${last}.png`),
+        () => undefined,
+      );
+      throw error;
+    });
   } finally {
     await context.close();
   }

@@ -2,12 +2,13 @@ import { spawn } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { CRASH_REPORTS, exportApp, STUDIO_SETTINGS } from './expo.ts';
-import { WRONG } from './failedFiles.ts';
+import { NONE, WRONG } from './failedFiles.ts';
 import { buildStage, exportPhone } from './phone.ts';
 
-// usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run. PHONE=android or PHONE=ios plays the
-// phones' own app instead of the browser's, on the stage of journeys/phone.
-const { PHONE, BUILD } = process.env;
+// usage: npm run journeys [-- NAME ...]; BUILD=kept uses the build of the last run. ONLY='a flash sale' plays those with
+// these words in their names. PHONE=android or PHONE=ios plays the phones' own app instead of the browser's, on the stage
+// of journeys/phone.
+const { PHONE, BUILD, ONLY } = process.env;
 const names = process.argv.slice(2);
 const all = readdirSync('journeys').filter(file => file.endsWith('.journey.ts'));
 
@@ -37,6 +38,7 @@ function play(some: string[], atOnce: number): Promise<string[]> {
       `--test-concurrency=${atOnce}`,
       '--test-timeout=300000',
       '--test-force-exit',
+      ...(ONLY ? [`--test-name-pattern=${ONLY}`] : []),
       '--test-reporter=spec',
       '--test-reporter-destination=stdout',
       '--test-reporter=./scripts/failedFiles.ts',
@@ -48,6 +50,7 @@ function play(some: string[], atOnce: number): Promise<string[]> {
   return new Promise(done => {
     run.once('exit', code => {
       const named = readFileSync(failed, 'utf8').split('\n').filter(Boolean);
+      if (named.includes(NONE)) refuse(`No journey has ${ONLY} in its name.`);
       done(code === 0 ? [] : named.length > 0 ? [...new Set(named)] : some);
     });
   });
