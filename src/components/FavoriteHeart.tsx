@@ -8,10 +8,10 @@ import { microblogService } from '@/services/notes';
 import { useStore } from '@/store/hooks';
 import { succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
-import { favoriteAction } from './favoriteAction';
 import { LucideIcon } from './icons/LucideIcon';
 import { useAppNavigation } from './navigation';
 import { Press } from './Press';
+import { resolveMicroblogFavoriteAction } from './resolveMicroblogFavoriteAction';
 import { useWrite } from './useWrite';
 
 interface Props {
@@ -65,7 +65,7 @@ export function FavoriteHeart({
   );
 
   const [press] = useWrite(async () => {
-    const action = favoriteAction({ login, note, liked });
+    const action = resolveMicroblogFavoriteAction({ login, note, liked });
     if (action.kind === 'login') return navigation.navigate('login');
     if (action.kind === 'unavailable') return toasts.info(unavailable);
     const reply = await microblogService[action.kind]({ id: action.id });

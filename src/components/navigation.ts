@@ -46,5 +46,5 @@ export function useGoBack(otherwise?: () => void): () => void {
 type Given<Name extends keyof RouteParams> = NonNullable<RouteParams[Name]>;
 
 /** The parameters that the screen was opened with. */
-export const useRouteParams = <Name extends keyof RouteParams>(): Given<Name> =>
+export const useParams = <Name extends keyof RouteParams>(): Given<Name> =>
   (useRoute().params ?? {}) as Given<Name>;

@@ -1,4 +1,4 @@
-import { type MicroblogNote, microblogService, type NewNote } from '@/services/notes';
+import { type MicroblogNote, microblogService, type NoteAddRequest } from '@/services/notes';
 import { emptyInfo, emptyReply } from '@/store/held';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
@@ -56,7 +56,7 @@ const toggle =
 export const microblog = createModel(slice, {
   ...plainEffects(microblogService, ...PLAIN_NOTE_EFFECTS, 'share', 'surplusNum'),
 
-  async add({ payload, callback }: EffectAction<NewNote, ApiResponse>): Promise<void> {
+  async add({ payload, callback }: EffectAction<NoteAddRequest, ApiResponse>): Promise<void> {
     const reply = await microblogService.add(payload);
     callback?.(reply);
   },

@@ -4,8 +4,8 @@ import type { RouteParams } from './params';
 /** Every screen beside the tabs, by its route name. A screen's module is loaded when it is first opened. */
 export const routeTable: Record<keyof RouteParams, ReturnType<typeof lazyScreen>> = {
   ad: lazyScreen(() => import('@/pages/ad/Ad')),
-  'address/add': lazyScreen(() => import('@/pages/address/NewAddress')),
-  'address/edit': lazyScreen(() => import('@/pages/address/KnownAddress')),
+  'address/add': lazyScreen(() => import('@/pages/address/UserAddressAddImpl')),
+  'address/edit': lazyScreen(() => import('@/pages/address/UserAddressEditImpl')),
   'address/list': lazyScreen(() => import('@/pages/address/AddressListImpl')),
   album: lazyScreen(() => import('@/pages/page/MusicTabScreen')),
   'album/buy/confirm': lazyScreen(() => import('@/pages/music/AlbumBuyConfirm')),
@@ -103,8 +103,8 @@ export const routeTable: Record<keyof RouteParams, ReturnType<typeof lazyScreen>
   user: lazyScreen(() => import('@/pages/user/UserIndex')),
   'user/about': lazyScreen(() => import('@/pages/user/UserAbout')),
   'user/accountSafty': lazyScreen(() => import('@/pages/user/UserAccountSaftyImpl')),
-  'user/address/add': lazyScreen(() => import('@/pages/address/NewAddress')),
-  'user/address/edit': lazyScreen(() => import('@/pages/address/KnownAddress')),
+  'user/address/add': lazyScreen(() => import('@/pages/address/UserAddressAddImpl')),
+  'user/address/edit': lazyScreen(() => import('@/pages/address/UserAddressEditImpl')),
   'user/address/list': lazyScreen(() => import('@/pages/address/UserAddressListImpl')),
   'user/bindPhone': lazyScreen(() => import('@/pages/user/BindPhoneImpl')),
   'user/center': lazyScreen(() => import('@/pages/microblog/UserMainImpl')),

@@ -14,7 +14,7 @@ export interface SalesManInfo {
 }
 
 /** A member who came by the signed-in member's invitation. */
-export interface Invitation {
+export interface PromoteLogEntry {
   id: number;
   to_user_profile?: { avatar: string | null; nickname: string } | null;
   /** When the member joined, in unix seconds. */
@@ -39,7 +39,7 @@ export const distributorService = {
 
 export const promoteService = {
   inviteCustomer: post('/server/promote/inviteCustomer'),
-  logList: get<PagingQuery, PagedList<Invitation>>('/server/promote/logList'),
+  logList: get<PagingQuery, PagedList<PromoteLogEntry>>('/server/promote/logList'),
 };
 
 export const salesManService = {

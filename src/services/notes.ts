@@ -58,7 +58,7 @@ export interface FavoriteRow extends Partial<MicroblogNote> {
   img?: string;
 }
 
-export interface NewNote {
+export interface NoteAddRequest {
   checkin_id?: number | string;
   content: string;
   /** Addresses of uploaded pictures. */
@@ -92,7 +92,7 @@ const notePaths = (area: NoteArea) => ({
   cancelCollect: mark(area, 'cancelCollect', 'is_collect', false),
   tagList: get<PagingQuery>(`/server/${area}/tagList`),
   tagInfo: get<NoteId>(`/server/${area}/tagInfo`),
-  add: post<NewNote>(`/server/${area}/add`),
+  add: post<NoteAddRequest>(`/server/${area}/add`),
   userInfo: get(`/server/${area}/userInfo`),
   favors: get(`/server/${area}/favors`),
   myFavor: get<PagingQuery, PagedList<FavoriteRow>>(`/server/${area}/myFavor`),

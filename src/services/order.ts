@@ -3,7 +3,7 @@ import { get, post } from '@/utils/service';
 import type { Amount } from './goodsRecords';
 
 /** The `state` of an order. */
-export const ORDER_STATES = { CANCELLED: 0, UNPAID: 10, PAID: 20, SHIPPED: 30, COMPLETED: 40 } as const;
+export const OrderState = { CANCELLED: 0, UNPAID: 10, PAID: 20, SHIPPED: 30, COMPLETED: 40 } as const;
 
 /** The `refund_state` of an order's line; with any other one there is nothing to refund. */
 export const LINE_REFUNDS = { POSSIBLE: 1, UNDER_WAY: 2, FINISHED: 3 } as const;
@@ -56,7 +56,7 @@ export interface OrderRecord {
   id: number;
   sn: string;
   pay_sn: string;
-  /** One of `ORDER_STATES`. */
+  /** One of `OrderState`. */
   state: number;
   /** One of `GOODS_TYPES`. */
   marketing_activity: number;

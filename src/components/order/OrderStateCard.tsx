@@ -5,7 +5,7 @@ import { Countdown } from '@/components/time/Countdown';
 import { colors } from '@/config/colors';
 import { txAs } from '@/i18n/tx';
 import type { Amount } from '@/services/goodsRecords';
-import { ORDER_STATES } from '@/services/order';
+import { OrderState } from '@/services/order';
 import { bannerText, StateBanner } from './StateBanner';
 
 interface Props {
@@ -31,7 +31,7 @@ export function OrderStateCard({
   if (isConfirming) return <StateBanner icon="clock" title="付款确认中" />;
   if (isLate) return <StateBanner icon="clock" title="已超时" />;
   switch (orderState) {
-    case ORDER_STATES.UNPAID:
+    case OrderState.UNPAID:
       return (
         <StateBanner icon="clock" title="待付款">
           <Text style={bannerText.small}>需付款</Text>
@@ -39,11 +39,11 @@ export function OrderStateCard({
           {payableUntil > 0 && <Countdown key={payableUntil} until={payableUntil} endcount={onExpire} />}
         </StateBanner>
       );
-    case ORDER_STATES.PAID:
+    case OrderState.PAID:
       return <StateBanner icon="clock" title="待发货" />;
-    case ORDER_STATES.SHIPPED:
+    case OrderState.SHIPPED:
       return <StateBanner icon="clock" title="待收货" />;
-    case ORDER_STATES.COMPLETED:
+    case OrderState.COMPLETED:
       return (
         <View>
           <Text style={styles.notice}>

@@ -1,16 +1,16 @@
 import { GOODS_TYPES } from '@/services/goodsRecords';
-import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
+import { type OrderGoodsRecord, type OrderRecord, OrderState } from '@/services/order';
 import { listOf } from '@/utils/listOf';
 
 const states: Record<number, string> = {
-  [ORDER_STATES.CANCELLED]: '已取消',
-  [ORDER_STATES.PAID]: '待发货',
-  [ORDER_STATES.SHIPPED]: '已发货',
-  [ORDER_STATES.COMPLETED]: '已完成',
+  [OrderState.CANCELLED]: '已取消',
+  [OrderState.PAID]: '待发货',
+  [OrderState.SHIPPED]: '已发货',
+  [OrderState.COMPLETED]: '已完成',
 };
 
 export function orderStateText(state: number | undefined, canPay: boolean): string {
-  if (state === ORDER_STATES.UNPAID) return canPay ? '等待付款' : '已超时';
+  if (state === OrderState.UNPAID) return canPay ? '等待付款' : '已超时';
   return (state !== undefined && states[state]) || '';
 }
 
@@ -35,7 +35,7 @@ type Payable = Pick<OrderRecord, 'if_cancel' | 'isConfirming' | 'state' | 'payme
 
 /** Whether the studio has been paid, also if it has given the money back since. */
 export const isPaid = ({ state, payment_time }: Pick<Payable, 'state' | 'payment_time'>) =>
-  payment_time > 0 || state >= ORDER_STATES.PAID;
+  payment_time > 0 || state >= OrderState.PAID;
 
 /** What the amount of an order is to the member: one that has ended unpaid cost them nothing. */
 export function amountText(order: Payable): string {

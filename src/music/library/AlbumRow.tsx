@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { written } from '@/i18n/written';
 import type { MusicAlbum } from '@/services/album';
 import { lookStyles } from '@/theme/look';
-import { Heart } from './Heart';
+import { MusicFavoriteButton } from './MusicFavoriteButton';
 import { ruled } from './ruled';
 
 interface Props {
@@ -27,7 +27,7 @@ export function AlbumRow({ album, liked, busy, onOpen, onLike }: Props) {
           {written(album.title)}
         </Text>
       </Press>
-      <Heart liked={liked} title={album.title} disabled={busy} onPress={onLike} />
+      <MusicFavoriteButton liked={liked} title={album.title} disabled={busy} onPress={onLike} />
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { mt } from '../shared/texts';
 import type { MusicTrack } from '../tracks';
 import type { MusicCaching } from '../useMusicCaching';
 import { ActionField } from './ActionField';
-import { BatchStatus } from './BatchStatus';
+import { CacheBatchStatus } from './CacheBatchStatus';
 import { ruled } from './ruled';
 import { Tool } from './Tool';
 import type { PlaylistDraft, PlaylistEditing } from './usePlaylistDraft';
@@ -81,7 +81,7 @@ export function EditorHead({ draft, playlists, caching, busy, onAddSongs }: Head
           ))}
       </View>
       {list.id !== 0 && <Text style={styles.hint}>{mt('shareHint')}</Text>}
-      <BatchStatus state={batch} onRetry={() => void caching.retry()} />
+      <CacheBatchStatus state={batch} onRetry={() => void caching.retry()} />
     </View>
   );
 }

@@ -14,7 +14,7 @@ import { say } from '@/utils/toasts';
 import { mt } from '../shared/texts';
 import type { MusicCaching } from '../useMusicCaching';
 import { ActionField } from './ActionField';
-import { BatchStatus } from './BatchStatus';
+import { CacheBatchStatus } from './CacheBatchStatus';
 import { ruled } from './ruled';
 import { Tick } from './Tick';
 import { Tool } from './Tool';
@@ -56,7 +56,7 @@ export function ListsHead({ playlists, caching, busy }: HeadProps) {
           />
         )}
       </View>
-      <BatchStatus state={batch} onRetry={() => void caching.retry()} />
+      <CacheBatchStatus state={batch} onRetry={() => void caching.retry()} />
       <ActionField
         ref={field}
         placeholder={mt('shareCode')}

@@ -10,8 +10,8 @@ import type { MusicCaching } from '../useMusicCaching';
 import { rowsOf } from './LibraryList';
 import { canPlay, EditorBar, EditorHead, type EntryAction, PlaylistEntry } from './PlaylistEditor';
 import { ListRow, ListsHead, NoLists } from './PlaylistLists';
+import { PlaylistSongPicker } from './PlaylistSongPicker';
 import { movePlaylistTrack } from './playlistShare';
-import { SongPicker } from './SongPicker';
 import type { KeptTracks } from './useKeptTracks';
 import { usePlaylists } from './usePlaylists';
 
@@ -112,7 +112,7 @@ export function usePlaylistTab({ userId, shown, queue, guard, caching, kept }: P
     ),
     empty: <Notice within icon="music" title={mt('emptyPlaylistTracks')} />,
     overlay: (
-      <SongPicker
+      <PlaylistSongPicker
         open={picking}
         chosen={new Set(tracks.map(track => String(track.id)))}
         onAdd={playlists.add}

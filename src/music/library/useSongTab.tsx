@@ -9,11 +9,11 @@ import type { MusicTrack } from '../tracks';
 import type { MusicGuard } from '../useMusicAction';
 import type { MusicCaching } from '../useMusicCaching';
 import { AlbumRow } from './AlbumRow';
-import { BatchStatus } from './BatchStatus';
+import { CacheBatchStatus } from './CacheBatchStatus';
 import { rowsOf } from './LibraryList';
 import { type LibraryView, toggled } from './libraryView';
+import { MusicTrackRow, type SongAction } from './MusicTrackRow';
 import { NoteEditor } from './NoteEditor';
-import { type SongAction, SongRow } from './SongRow';
 import { SongTools } from './SongTools';
 import { StaleLine } from './StaleLine';
 import { Tool } from './Tool';
@@ -76,7 +76,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
   const drawTrack = (track: MusicTrack) => {
     const id = String(track.id);
     return (
-      <SongRow
+      <MusicTrackRow
         track={track}
         active={id === playing}
         starting={id === actions.starting}
@@ -133,7 +133,7 @@ export function useSongTab({ userId, queue, guard, caching, kept, view, onLook, 
         onCollect={() => onCollect(chosen)}
         onClear={all => void actions.clear(all ? undefined : chosen.map(keyOf))}
       />
-      <BatchStatus state={caching.batch} onRetry={() => void caching.retry()} />
+      <CacheBatchStatus state={caching.batch} onRetry={() => void caching.retry()} />
       {ofStudio && error && rows.count > 0 && (
         <StaleLine
           reason={library.offline ? mt('localOnly') : error}

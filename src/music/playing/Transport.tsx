@@ -21,9 +21,9 @@ export function Transport({ small = false, onToggle, onNext }: Props) {
   return (
     <View style={[styles.row, small && styles.smallRow]}>
       <Control label="previousTrack" icon="skip-back" size={size} onPress={skipToPrevious} />
-      <Seek offset={-5} size={size} />
+      <MusicSeekButton offset={-5} size={size} />
       <PlayButton small={small} onPress={onToggle} />
-      <Seek offset={5} size={size} />
+      <MusicSeekButton offset={5} size={size} />
       <Control label="nextTrack" icon="skip-forward" size={size} onPress={onNext} />
     </View>
   );
@@ -52,7 +52,7 @@ const Control = ({ label, icon, size, filled = true, onPress, children }: Contro
   </Press>
 );
 
-const Seek = ({ offset, size }: { offset: -5 | 5; size: number }) => (
+const MusicSeekButton = ({ offset, size }: { offset: -5 | 5; size: number }) => (
   <Control
     label={offset < 0 ? 'seekBackFive' : 'seekForwardFive'}
     icon={offset < 0 ? 'rotate-ccw' : 'rotate-cw'}

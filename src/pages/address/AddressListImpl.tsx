@@ -1,4 +1,4 @@
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { AddressBook } from './AddressBook';
 
@@ -7,7 +7,7 @@ export const screenProps = { options: standardOptions() };
 /** Where the member chooses the address of an order. */
 export default function AddressListImpl() {
   const navigation = useAppNavigation();
-  const { onAddressChange, isOverseas } = useRouteParams<'address/list'>();
+  const { onAddressChange, isOverseas } = useParams<'address/list'>();
   const choose = (id: number) => {
     onAddressChange?.(id);
     navigation.goBack();

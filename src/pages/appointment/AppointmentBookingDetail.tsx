@@ -1,5 +1,5 @@
 import { Loaded } from '@/components/Loaded';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { Waiting } from '@/components/Waiting';
@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions('预约详情') };
 /** One booking of the member: its times and rules, and the way to check in, cancel or confirm a new time. */
 export default function AppointmentBookingDetail() {
   const navigation = useAppNavigation();
-  const params = useRouteParams<'appointment/booking'>();
+  const params = useParams<'appointment/booking'>();
   const storeId = resolveStoreId(params);
   const bookingId = String(params.bookingId || params.id || '');
   const sessionId = String(params.sessionId || '');

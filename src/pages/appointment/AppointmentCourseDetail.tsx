@@ -1,5 +1,5 @@
 import { Loaded } from '@/components/Loaded';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
 import { listOf } from '@/utils/listOf';
@@ -18,7 +18,7 @@ export const screenProps = { options: standardOptions('课程详情') };
 /** A course of the store and the next times at which it takes place. */
 export default function AppointmentCourseDetail() {
   const navigation = useAppNavigation();
-  const params = useRouteParams<'appointment/course'>();
+  const params = useParams<'appointment/course'>();
   const storeId = resolveStoreId(params);
   const courseId = String(params.courseId || params.id || '');
   const course = givenRecord(params.initialCourse, courseId);

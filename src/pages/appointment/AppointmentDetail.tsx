@@ -1,5 +1,5 @@
 import { Loaded } from '@/components/Loaded';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
 import { useBookingActions } from './bookings/useBookingActions';
@@ -20,7 +20,7 @@ export const screenProps = { options: standardOptions('课节详情') };
 /** One class session: what it is, and the way to book it, to wait for a place or to check in. */
 export default function AppointmentDetail() {
   const navigation = useAppNavigation();
-  const params = useRouteParams<'appointment/detail'>();
+  const params = useParams<'appointment/detail'>();
   const storeId = resolveStoreId(params);
   const sessionId = String(params.sessionId || params.id || '');
   const { loggedIn, ensureLogin } = useAppointmentLogin();

@@ -1,7 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useLateWrite } from '@/components/useLateWrite';
 import { useTime } from '@/components/useTime';
@@ -35,7 +35,7 @@ function todayIn(timeZone: string, now: number): string {
 /** Where members choose a store and a class. */
 export default function AppointmentIndex() {
   const navigation = useAppNavigation();
-  const params = useRouteParams<'appointment'>();
+  const params = useParams<'appointment'>();
   const isTab = useRoute().name !== 'appointment';
   const goBack = useGoBack();
   const inView = useIsFocused();

@@ -1,5 +1,5 @@
 import { Loaded } from '@/components/Loaded';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { Waiting } from '@/components/Waiting';
@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions('课时流水') };
 export default function AppointmentLedger() {
   const navigation = useAppNavigation();
   const { loggedIn } = useAppointmentLogin();
-  const routeStoreId = String(useRouteParams<'appointment/ledger'>().storeId ?? '');
+  const routeStoreId = String(useParams<'appointment/ledger'>().storeId ?? '');
   const load = useRecord<MemberStore>(
     async (signal, _show, last) => {
       const store = await readMemberStore(routeStoreId, signal, last);

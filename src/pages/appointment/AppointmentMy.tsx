@@ -1,4 +1,4 @@
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { txAs } from '@/i18n/tx';
@@ -14,7 +14,7 @@ export const screenProps = { options: standardOptions('我的') };
 /** The member's class hours and bookings at one store. */
 export default function AppointmentMy() {
   const navigation = useAppNavigation();
-  const params = useRouteParams<'appointment/my'>();
+  const params = useParams<'appointment/my'>();
   const { loggedIn, ensureLogin } = useAppointmentLogin();
   const load = useMemberHours(String(params.storeId ?? ''));
   const { storeId, reload } = load;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
@@ -13,7 +13,7 @@ export const screenProps = { options: standardOptions('门店规则') };
 /** The place for a store's booking rules, of which the server tells none yet. */
 export default function AppointmentNotice() {
   const navigation = useAppNavigation();
-  const storeId = resolveStoreId(useRouteParams<'appointment/notice'>());
+  const storeId = resolveStoreId(useParams<'appointment/notice'>());
   const back = useGoBack(() => navigation.replace('appointment/my', { storeId }));
   return (
     <BookingScreen title="门店规则" onBack={back}>

@@ -1,4 +1,4 @@
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { useWrite } from '@/components/useWrite';
@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions('课时包') };
 export default function AppointmentPackage() {
   const navigation = useAppNavigation();
   const { loggedIn, ensureLogin } = useAppointmentLogin();
-  const load = useMemberHours(String(useRouteParams<'appointment/package'>().storeId ?? ''));
+  const load = useMemberHours(String(useParams<'appointment/package'>().storeId ?? ''));
   const { value, loading, storeId, reload } = load;
   const [refresh, refreshing] = useWrite(reload);
   const toMine = () => navigation.replace('appointment/my', { storeId });

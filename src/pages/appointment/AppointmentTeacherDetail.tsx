@@ -1,6 +1,6 @@
 import { Loaded } from '@/components/Loaded';
 import { MainButton } from '@/components/MainButton';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { Waiting } from '@/components/Waiting';
 import type { AppointmentSession } from './shared/api/records';
@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions('老师详情') };
 /** One teacher at one store: their courses and coming classes, and the ways to book them. */
 export default function AppointmentTeacherDetail() {
   const navigation = useAppNavigation();
-  const params = useRouteParams<'appointment/teacherDetail'>();
+  const params = useParams<'appointment/teacherDetail'>();
   const storeId = resolveStoreId(params);
   const subject = {
     teacherId: String(params.teacherId || params.id || ''),

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { Notice } from '@/components/Notice';
-import { useGoBack, useRouteParams } from '@/components/navigation';
+import { useGoBack, useParams } from '@/components/navigation';
 import type { FrameScroll } from '@/components/ScreenFrame';
 import { SignInNotice } from '@/components/SignInNotice';
 import { standardOptions } from '@/components/screenOptions';
@@ -27,7 +27,7 @@ export const screenProps = { options: standardOptions('老师工作台') };
 export default function AppointmentTeacherScreen() {
   const goBack = useGoBack();
   const { loggedIn } = useAppointmentLogin();
-  const workbench = useWorkbench(resolveStoreId(useRouteParams<'appointment/teacher'>()), loggedIn);
+  const workbench = useWorkbench(resolveStoreId(useParams<'appointment/teacher'>()), loggedIn);
   const { context, loading, refresh, roster } = workbench;
 
   const { id, name } = context?.currentTeacher ?? {};

@@ -5,7 +5,7 @@ import { Html } from '@/components/html/Html';
 import { Loaded } from '@/components/Loaded';
 import { LoadFailed } from '@/components/LoadFailed';
 import { MainButton } from '@/components/MainButton';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -20,7 +20,7 @@ import { articleTime, openOriginal } from './shared/article';
 export const screenProps = { options: standardOptions('Music') };
 
 export default function ArticleInfoPage() {
-  const params = useRouteParams<'article/info'>();
+  const params = useParams<'article/info'>();
   const { id } = params;
   const load = useLoad(signal => articleService.info({ id }, { signal }), {
     subject: id,

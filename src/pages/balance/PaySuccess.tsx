@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -10,7 +10,7 @@ export const screenProps = { options: standardOptions() };
 
 /** Says that money has been paid in. */
 export default function PaySuccess() {
-  const { pay_amount = '', pay_type = '' } = useRouteParams<'balance/success'>();
+  const { pay_amount = '', pay_type = '' } = useParams<'balance/success'>();
   return (
     <ScreenFrame title="充值结果" backgroundColor={colors.white} contentStyle={styles.page}>
       <LucideIcon name="check-circle" size={60} strokeWidth={1.5} color="#27BB30" />

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { Loaded } from '@/components/Loaded';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -15,7 +15,7 @@ export const screenProps = { options: standardOptions() };
 
 /** The lessons that a card opens. */
 export default function MemberCardCourseList() {
-  const { id } = useRouteParams<'card/courseList'>();
+  const { id } = useParams<'card/courseList'>();
   const load = useCardLessons(id);
   const paddingBottom = useBottomSpace();
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions() };
 
 /** A card on sale. */
 export default function MemberCardDetail() {
-  const { id } = useRouteParams<'card/detail'>();
+  const { id } = useParams<'card/detail'>();
   const load = useLoad(signal => memberCardService.info({ id }, { signal }), { subject: id });
   const membership = useMembership(id);
   const held = membership.value?.held;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -19,7 +19,7 @@ export const screenProps = { options: standardOptions() };
 export default function MemberCardMyDetail() {
   const login = useMembersOnly();
   const navigation = useAppNavigation();
-  const { id } = useRouteParams<'card/myDetail'>();
+  const { id } = useParams<'card/myDetail'>();
   const own = useLoad(signal => memberCardService.userCardInfo({ member_card_user_id: id }, { signal }), {
     subject: id,
     wait: !login,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useAssetsLoad } from '@/components/useAssets';
@@ -14,11 +14,11 @@ import { promoService } from '@/services/promo';
 import { useDispatch } from '@/store/hooks';
 import { CoinsRow } from './checkout/CoinsRow';
 import { costsOf } from './checkout/costs';
-import { type CouponChoice, CouponSheet } from './coupon/CouponSheet';
+import { type CouponChoice, CouponModal } from './coupon/CouponModal';
 import { CartEmpty } from './rows/CartEmpty';
+import { CartOrderFillGoodsItem } from './shared/CartOrderFillGoodsItem';
 import { CheckoutRow } from './shared/CheckoutRow';
 import { CheckoutScreen } from './shared/CheckoutScreen';
-import { OrderGoods } from './shared/OrderGoods';
 import { useCheckout } from './shared/useCheckout';
 
 export const screenProps = { options: standardOptions() };
@@ -35,7 +35,7 @@ const RetryRow = ({ title, load }: { title: string; load: Choice }) => (
 /** The last step before the payment of goods from the cart, or of one that is bought at once. */
 export default function CartOrderFillImpl() {
   useMembersOnly();
-  const { cart_ids, way = 'cart', goods_sku_id } = useRouteParams<'cart/orderFill'>();
+  const { cart_ids, way = 'cart', goods_sku_id } = useParams<'cart/orderFill'>();
   const dispatch = useDispatch();
   const [coupon, setCoupon] = useState<CouponChoice>();
   const [choosing, setChoosing] = useState(false);
@@ -96,7 +96,7 @@ export default function CartOrderFillImpl() {
         checkout={checkout}
         title="确认订单"
         goods={lines.map(line => (
-          <OrderGoods
+          <CartOrderFillGoodsItem
             key={line.id}
             img={line.goods_sku_img}
             title={line.goods_title}
@@ -140,7 +140,7 @@ export default function CartOrderFillImpl() {
         }
         costs={costsOf(checkout.amounts, !pickUp)}
       />
-      <CouponSheet
+      <CouponModal
         open={choosing}
         cartIds={cart_ids}
         choice={coupon}

@@ -5,7 +5,7 @@ import { Chips } from '@/components/Chips';
 import { RegionRow } from '@/components/form/choiceRows';
 import { TextRow } from '@/components/form/textRows';
 import { MainButton } from '@/components/MainButton';
-import { useGoBack, useRouteParams } from '@/components/navigation';
+import { useGoBack, useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -34,7 +34,7 @@ const HEADERS = [
 
 /** Asks for an invoice and who receives it, and hands that to the screen beneath. */
 export default function Invoice() {
-  const { callback } = useRouteParams<'cart/invoice'>();
+  const { callback } = useParams<'cart/invoice'>();
   const goBack = useGoBack();
   const { regions, failed } = useRegions();
   const [draft, setDraft] = useState(emptyInvoice);

@@ -1,5 +1,5 @@
 import { FlatListCom } from '@/components/list/FlatListCom';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -15,7 +15,7 @@ export const screenProps = { options: standardOptions('品牌详情') };
 
 /** A brand and its goods. */
 export default function BrandDetailImpl() {
-  const { id = 0 } = useRouteParams<'brand/detail'>();
+  const { id = 0 } = useParams<'brand/detail'>();
   const { value } = useLoad(signal => goodsService.brandInfo({ id }, { signal }), {
     subject: id,
     quiet: true,

@@ -7,7 +7,7 @@ import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
 import { MainButton } from '@/components/MainButton';
 import { MembersOnly } from '@/components/MembersOnly';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -28,7 +28,7 @@ export const screenProps = { options: standardOptions() };
 
 /** Where the member signs in to a group day by day. */
 export default function CheckinCalendar() {
-  const { id } = useRouteParams<'checkin/calendar'>();
+  const { id } = useParams<'checkin/calendar'>();
   const today = useTime(now => dayjs(now).format('YYYY-MM-DD'));
   const group = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id });
   return (

@@ -10,8 +10,8 @@ import { useLoad } from '@/components/useLoad';
 import { colors } from '@/config/colors';
 import { FloatPlayer } from '@/music/shared/FloatPlayer';
 import { COMMUNITY_GROUP, checkinService } from '@/services/checkin';
+import { CheckinIntro } from './group/CheckinIntro';
 import { GroupNotes } from './group/GroupNotes';
-import { GroupRules } from './group/GroupRules';
 import { JoinButton } from './group/JoinButton';
 
 export const screenProps = { options: standardOptions() };
@@ -43,7 +43,7 @@ export default function CheckinInfo() {
       <FloatPlayer />
       <Sheet open={rulesOpen} title="社群规则" height="70%" onClose={() => setRulesOpen(false)}>
         <ScrollView showsVerticalScrollIndicator={false}>
-          <GroupRules group={group.value} />
+          <CheckinIntro group={group.value} />
         </ScrollView>
       </Sheet>
     </ScreenFrame>

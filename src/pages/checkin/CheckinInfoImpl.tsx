@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -16,9 +16,9 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import { written } from '@/i18n/written';
 import { type CheckinGroup, checkinService } from '@/services/checkin';
+import { CheckinIntro } from './group/CheckinIntro';
 import { GroupHead } from './group/GroupHead';
 import { GroupNotes } from './group/GroupNotes';
-import { GroupRules } from './group/GroupRules';
 import { JoinButton } from './group/JoinButton';
 import { Ranking } from './group/Ranking';
 import { useCollapsing } from './group/useCollapsing';
@@ -29,7 +29,7 @@ export const screenProps = { options: standardOptions() };
 
 /** A check-in group, its notes and who is in it. */
 export default function CheckinInfoImpl() {
-  const { id = 0, nav_title } = useRouteParams<'checkin/detail'>();
+  const { id = 0, nav_title } = useParams<'checkin/detail'>();
   const load = useLoad(signal => checkinService.info({ id }, { signal }), { subject: id, forEveryone: true });
   if (load.value) return <GroupPage key={id} group={load.value} />;
   return (
@@ -68,7 +68,7 @@ function GroupPage({ group }: { group: CheckinGroup }) {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingTop: rules.coveredTop, paddingBottom: 100 }}
         >
-          <GroupRules group={group} />
+          <CheckinIntro group={group} />
         </ScrollView>
       ),
     },

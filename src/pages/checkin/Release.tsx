@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Agreement } from '@/components/Agreement';
 import { Notice } from '@/components/Notice';
-import { useGoBack, useRouteParams } from '@/components/navigation';
+import { useGoBack, useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { checkinMicroblogService } from '@/services/notes';
@@ -12,7 +12,7 @@ export const screenProps = { options: standardOptions() };
 
 /** Writes a note in a check-in group. */
 export default function Release() {
-  const { id } = useRouteParams<'checkin/add'>();
+  const { id } = useParams<'checkin/add'>();
   const goBack = useGoBack();
   const [posted, setPosted] = useState(false);
   if (posted) {

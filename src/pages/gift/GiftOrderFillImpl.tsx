@@ -1,5 +1,5 @@
 import { nightHeader } from '@/components/header/NavHeader';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { yuan } from '@/components/price/amount';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -11,7 +11,7 @@ export const screenProps = { options: standardOptions() };
 
 /** Claims goods that the studio has given to the member. */
 export default function GiftOrderFillImpl() {
-  const { gift_grant_id, updateListRow } = useRouteParams<'user/gift/orderFill'>();
+  const { gift_grant_id, updateListRow } = useParams<'user/gift/orderFill'>();
   const gift = useLoad(signal => giftService.skuInfo({ gift_grant_id }, { signal }), {
     subject: gift_grant_id,
     onReturn: true,

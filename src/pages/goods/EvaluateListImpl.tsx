@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/components/Chips';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import noneYet from '@/images/fetchStatus/evaluate_empty.png';
@@ -25,7 +25,7 @@ const renderItem = ({ item }: { item: GoodsEvaluationRecord }) => <EvaluateDetai
 
 /** All that buyers wrote about a goods. */
 export default function EvaluateListImpl() {
-  const { goods_id } = useRouteParams<'goods/evaluateList'>();
+  const { goods_id } = useParams<'goods/evaluateList'>();
   const [kind, setKind] = useState<Kind>('');
   const list = useRef<PagedLoader<GoodsEvaluationRecord>>(null);
   const choose = (next: Kind) => (next === kind ? void list.current?.setFetchParams({}) : setKind(next));

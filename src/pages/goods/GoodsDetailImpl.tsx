@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import type { GoodsDetailBundle } from '@/models/goods';
@@ -10,7 +10,7 @@ import { GoodsLoaded } from './shared/GoodsLoaded';
 export const screenProps = { options: standardOptions() };
 
 export default function GoodsDetailImpl() {
-  const { id } = useRouteParams<'goods/detail'>();
+  const { id } = useParams<'goods/detail'>();
   const ask = useAsk();
   const login = useStore(state => state.user.login);
   const load = useLoad<GoodsView>(

@@ -1,6 +1,6 @@
 import { GOODS_GAP } from '@/components/goods/GoodsCard';
 import { FlatListCom } from '@/components/list/FlatListCom';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -14,7 +14,7 @@ export const screenProps = { options: standardOptions() };
 
 /** The goods of a category. */
 export default function GoodsListImpl() {
-  const { category_id, keywords } = useRouteParams<'goods/list'>();
+  const { category_id, keywords } = useParams<'goods/list'>();
   const id = Number(category_id);
   const category = useLoad(signal => goodsCategoryService.info({ id }, { signal }), {
     subject: id,

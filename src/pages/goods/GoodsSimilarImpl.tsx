@@ -1,5 +1,5 @@
 import { FlatListCom } from '@/components/list/FlatListCom';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -15,7 +15,7 @@ export const screenProps = { options: standardOptions('相似产品') };
 /** What is like a goods. */
 export default function GoodsSimilarImpl() {
   const navigation = useAppNavigation();
-  const { id = 0 } = useRouteParams<'goods/similar'>();
+  const { id = 0 } = useParams<'goods/similar'>();
   const { value } = useLoad(signal => goodsService.info({ id }, { signal }), { subject: id, quiet: true });
   return (
     <ScreenFrame title="相似产品" scroll={false}>

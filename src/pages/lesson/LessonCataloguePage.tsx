@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -24,7 +24,7 @@ export const screenProps = { options: standardOptions(title) };
 
 /** Plays the videos of a lesson one after the other. */
 export default function LessonCataloguePage() {
-  const { id, content_id, lesson } = useRouteParams<'lesson/catalogue'>();
+  const { id, content_id, lesson } = useParams<'lesson/catalogue'>();
   const load = useLesson(id, lesson);
   const [begun, begin] = useState({ times: 1, content_id });
 

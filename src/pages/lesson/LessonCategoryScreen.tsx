@@ -1,6 +1,6 @@
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import searchEmpty from '@/images/fetchStatus/search_empty.png';
@@ -13,7 +13,7 @@ const empty = { desc: '暂无', source: searchEmpty };
 
 /** The lessons of a category. */
 export default function LessonCategoryScreen() {
-  const { id } = useRouteParams<'lesson/category'>();
+  const { id } = useParams<'lesson/category'>();
   return (
     <ScreenFrame dark scroll={false} title="舞蹈课程">
       {id ? (

@@ -5,7 +5,7 @@ import { Html } from '@/components/html/Html';
 import { Loaded } from '@/components/Loaded';
 import { LoadFailed } from '@/components/LoadFailed';
 import { MainButton } from '@/components/MainButton';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { BuyBar } from '@/components/price/BuyBar';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -27,7 +27,7 @@ export const screenProps = { options: standardOptions('课程') };
 /** A lesson: what is in it, what it costs, and the way to its videos. */
 export default function LessonInfoPage() {
   const navigation = useAppNavigation();
-  const params = useRouteParams<'lesson/info'>();
+  const params = useParams<'lesson/info'>();
   const { id } = params;
   const load = useLesson(id, handedOver<LessonRecord>(params));
   const { lesson, place } = load.value ?? {};

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { Notice } from '@/components/Notice';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -13,7 +13,7 @@ export const screenProps = { options: standardOptions('直播') };
 
 /** The broadcast of a lesson, or its replay. */
 export default function LiveDetailScreen() {
-  const { id } = useRouteParams<'live/detail'>();
+  const { id } = useParams<'live/detail'>();
   const load = useLoad(signal => lessonService.info({ id }, { signal }), { subject: id });
   return (
     <ScreenFrame dark title="直播" scroll={false}>

@@ -1,13 +1,13 @@
 import type { MessageActionRecord } from '@/services/message';
 
 /** A screen by its name in messages, with what it needs; `outsideRoute` opens it. */
-interface Target {
+interface PushTarget {
   name: string;
   param?: Record<string, unknown>;
 }
 
 type Param = Record<string, unknown>;
-type TargetOf = (param: Param) => Target | undefined;
+type TargetOf = (param: Param) => PushTarget | undefined;
 
 const byId =
   (name: string): TargetOf =>
@@ -28,7 +28,7 @@ const comment =
 const coupon: TargetOf = ({ id, coupon_id }) => ({ name: 'coupon/myList', param: { id, coupon_id } });
 
 /** What is not here only tells something. */
-const targets: Record<string, Target | TargetOf> = {
+const targets: Record<string, PushTarget | TargetOf> = {
   'order.detail': byId('order/detail'),
   'page.detail': byId('page/detail'),
   'refund.detail': byId('refund/detail'),
@@ -55,7 +55,7 @@ const targets: Record<string, Target | TargetOf> = {
 };
 
 /** Where a message leads, if anywhere. Messages are written by hand: nothing in them is taken for granted. */
-export function messageTarget(action: MessageActionRecord | null | undefined): Target | undefined {
+export function messageTarget(action: MessageActionRecord | null | undefined): PushTarget | undefined {
   const { name, param } = action ?? {};
   const target = name !== undefined && Object.hasOwn(targets, name) ? targets[name] : undefined;
   if (typeof target !== 'function') return target;

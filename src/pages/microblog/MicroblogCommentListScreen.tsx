@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { NotePage } from './shared/NotePage';
 
@@ -6,7 +6,7 @@ export const screenProps = { options: standardOptions('回复') };
 
 /** A note of the community with its comments. */
 export default function MicroblogCommentListScreen() {
-  const { id, current_comment_id, sendVisible } = useRouteParams<'microblog/comment/list'>();
+  const { id, current_comment_id, sendVisible } = useParams<'microblog/comment/list'>();
   return (
     <NotePage
       key={id}

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { LoadFailed } from '@/components/LoadFailed';
-import { useGoBack, useRouteParams } from '@/components/navigation';
+import { useGoBack, useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { type ScreenProps, standardOptions } from '@/components/screenOptions';
 import { useCloseWhen } from '@/components/useCloseWhen';
@@ -30,7 +30,7 @@ export const screenProps: ScreenProps = {
 
 /** The player: starts an album, or shows what is playing. Opened without an album it is the music library. */
 export default function AlbumCatalogue() {
-  const { resumePlayback: resumed = false, album_id, ...rest } = useRouteParams<'album/catalogue'>();
+  const { resumePlayback: resumed = false, album_id, ...rest } = useParams<'album/catalogue'>();
   const start = resumed || album_id === undefined ? undefined : { album_id, ...rest };
   const userId = useMemberId();
   const { starting, empty, failed, retry } = useAlbumStart(start, userId);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageCache } from '@/components/image/ImageCache';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { NB } from '@/components/price/NB';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -19,7 +19,7 @@ const empty = { desc: '暂无', source: searchEmpty };
 
 /** The albums of a category. */
 export default function AlbumCategoryScreen() {
-  const { id } = useRouteParams<'album/category'>();
+  const { id } = useParams<'album/category'>();
   return (
     <ScreenFrame dark title="音乐专辑" scroll={false}>
       {id ? (

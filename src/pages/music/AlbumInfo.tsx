@@ -4,7 +4,7 @@ import { ImageCache } from '@/components/image/ImageCache';
 import { Loaded } from '@/components/Loaded';
 import { LoadFailed } from '@/components/LoadFailed';
 import { ListEmptyView } from '@/components/list/ListEmptyView';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { BuyBar } from '@/components/price/BuyBar';
 import { NB } from '@/components/price/NB';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -33,7 +33,7 @@ export const screenProps = { options: standardOptions('音乐专辑') };
 
 /** An album: what is in it, what it costs, and the way to play it. */
 export default function AlbumInfo() {
-  const given = useRouteParams<'album/info'>();
+  const given = useParams<'album/info'>();
   const { id } = given;
   const navigation = useAppNavigation();
   const dispatch = useDispatch();

@@ -1,5 +1,5 @@
 import { Notice } from '@/components/Notice';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { CodeScanner } from '@/platform/codeScanner';
@@ -9,7 +9,7 @@ export const screenProps = { options: standardOptions('扫码') };
 /** Reads the code on a parcel for the screen below. */
 export default function ExpressScanImpl() {
   const navigation = useAppNavigation();
-  const { onCode } = useRouteParams<'qr/scan'>();
+  const { onCode } = useParams<'qr/scan'>();
   return (
     <ScreenFrame title="扫码" dark scroll={false}>
       <CodeScanner

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { OrderFooterAction } from '@/components/order/OrderFooterAction';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -8,7 +8,7 @@ import { useLoad } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { BasePage } from '@/pages/page/shared/BasePage';
-import { ORDER_STATES } from '@/services/order';
+import { OrderState } from '@/services/order';
 import { pageService } from '@/services/page';
 import { OrderView } from './detail/OrderView';
 import { canTrack } from './shared/orderView';
@@ -23,12 +23,12 @@ const PLAIN = { background_color: colors.page };
 /** An order with all that can be done about it. */
 export default function OrderDetailImpl() {
   useMembersOnly();
-  const { id } = useRouteParams<'order/detail'>();
+  const { id } = useParams<'order/detail'>();
   const load = useLoad(signal => readOrder({ id }, { signal }), { subject: id, onReturn: true });
   const { value: page = PLAIN } = useLoad(signal => pageService.extra({ sign: BELOW_AN_ORDER }, { signal }), {
     quiet: true,
   });
-  const isCancelled = load.value?.info.state === ORDER_STATES.CANCELLED;
+  const isCancelled = load.value?.info.state === OrderState.CANCELLED;
   const actionsOf = useOrderActions(load.reload);
 
   return (

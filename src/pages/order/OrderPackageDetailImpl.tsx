@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { OrderButton } from '@/components/order/OrderButton';
 import { specText } from '@/components/order/orderTexts';
 import { RefundGoodsCard } from '@/components/refund/RefundGoodsCard';
@@ -21,7 +21,7 @@ const states = ['待发货', '已发货', '已收货'];
 /** The parcels in which an order is sent. */
 export default function OrderPackageDetailImpl() {
   useMembersOnly();
-  const { id } = useRouteParams<'order/package/detail'>();
+  const { id } = useParams<'order/package/detail'>();
   const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id, onReturn: true });
   const openLogistics = useLogistics();
   return (

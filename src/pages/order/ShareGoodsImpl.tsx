@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { specText } from '@/components/order/orderTexts';
 import { RefundGoodsCard } from '@/components/refund/RefundGoodsCard';
 import { ScreenFrame } from '@/components/ScreenFrame';
@@ -16,7 +16,7 @@ export const screenProps = { options: standardOptions() };
 /** The goods of an order, each to be sent to a friend. */
 export default function ShareGoodsImpl() {
   useMembersOnly();
-  const { id } = useRouteParams<'order/shareGoods'>();
+  const { id } = useParams<'order/shareGoods'>();
   const load = useLoad(signal => orderService.info({ id }, { signal }), { subject: id });
   return (
     <ScreenFrame title="分享商品" contentStyle={styles.content}>

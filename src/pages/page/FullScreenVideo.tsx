@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useGoBack, useRouteParams } from '@/components/navigation';
+import { useGoBack, useParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
 import { useVideo } from '@/components/video/useVideo';
@@ -15,7 +15,7 @@ export const screenProps = { options: standardOptions() };
 
 /** One video over the whole screen. */
 export default function FullScreenVideo() {
-  const { uri, time, playing } = useRouteParams<'fullScreenVideo'>();
+  const { uri, time, playing } = useParams<'fullScreenVideo'>();
   const goBack = useGoBack();
   const { top, bottom } = useSafeAreaInsets();
   const video = useVideo(uri, { time, playing });

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -8,7 +8,7 @@ import { DecoratedPage } from './shared/DecoratedPage';
 export const screenProps = { options: standardOptions() };
 
 export default function PageDetailImpl() {
-  const { id } = useRouteParams<'page/detail'>();
+  const { id } = useParams<'page/detail'>();
   const load = useLoad(
     async signal =>
       Number.parseInt(String(id), 10) > 0 ? pageService.info({ id }, { signal }) : NO_SUCH_PAGE,

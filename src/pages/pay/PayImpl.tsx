@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/MainButton';
-import { useAppNavigation, useGoBack, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useGoBack, useParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -26,7 +26,7 @@ export default function PayImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
   const goBack = useGoBack();
-  const { orderInfo, pay_amount, order_type, paySuccess, payFailure } = useRouteParams<'pay'>();
+  const { orderInfo, pay_amount, order_type, paySuccess, payFailure } = useParams<'pay'>();
   const { pay_sn } = orderInfo;
   const balance = useAssets()?.balance;
   const { isOver, revised, findPaid } = useOrderToPay(pay_sn);

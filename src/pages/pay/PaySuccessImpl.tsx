@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -23,7 +23,7 @@ const PAGE_SIGN = 40002;
 
 /** What the member sees once an order is paid, with what the studio has laid out below. */
 export default function PaySuccessImpl() {
-  const { id } = useRouteParams<'pay/success'>();
+  const { id } = useParams<'pay/success'>();
   const page = useLoad(signal => pageService.extra({ sign: PAGE_SIGN }, { signal }), { quiet: true });
   return (
     <ScreenFrame dark title="兑换结果" scroll={false}>

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedStatusBar } from '@/components/header/SystemBarsProvider';
 import { LucideIcon } from '@/components/icons/LucideIcon';
-import { useGoBack, useRouteParams } from '@/components/navigation';
+import { useGoBack, useParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -17,7 +17,7 @@ export const screenProps = { options: standardOptions() };
 export default function PhotoGallery() {
   const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
-  const { images = [], index = 0 } = useRouteParams<'photoGallery'>();
+  const { images = [], index = 0 } = useParams<'photoGallery'>();
   const [current, setCurrent] = useState(index);
   useFocusedStatusBar({ barStyle: 'light-content', backgroundColor: '#000', title: '图片' });
 

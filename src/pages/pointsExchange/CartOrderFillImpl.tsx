@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { yuan } from '@/components/price/amount';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -12,7 +12,7 @@ export const screenProps = { options: standardOptions('填写兑换订单信息'
 
 /** Takes goods for coins. */
 export default function CartOrderFillImpl() {
-  const choices = useRouteParams<'pointsExchange/orderFill'>();
+  const choices = useParams<'pointsExchange/orderFill'>();
   const { points_exchange_id, goods_sku_id, goods_number } = choices;
   const offer = useLoad(signal => pointsExchangeService.info({ points_exchange_id }, { signal }), {
     subject: points_exchange_id,

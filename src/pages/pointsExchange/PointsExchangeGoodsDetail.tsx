@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { LinePrice } from '@/components/price/LinePrice';
 import { standardOptions } from '@/components/screenOptions';
 import { useAssets } from '@/components/useAssets';
@@ -23,7 +23,7 @@ import { ExchangeNotes } from './detail/ExchangeNotes';
 export const screenProps = { options: standardOptions() };
 
 export default function PointsExchangeGoodsDetail() {
-  const { id } = useRouteParams<'pointsExchange/detail'>();
+  const { id } = useParams<'pointsExchange/detail'>();
   const load = useLoad(signal => pointsExchangeService.info({ points_exchange_id: id }, { signal }), {
     subject: id,
     onReturn: true,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { askFirst } from '@/components/askFirst';
 import { contactCustomerService } from '@/components/customerService';
 import { Loaded } from '@/components/Loaded';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { OrderContact } from '@/components/order/OrderContact';
 import { RefundBaseInfo } from '@/components/refund/RefundBaseInfo';
 import { RefundGoodsInfo } from '@/components/refund/RefundGoodsInfo';
@@ -26,7 +26,7 @@ export const screenProps = { options: standardOptions() };
 export default function RefundDetailImpl() {
   useMembersOnly();
   const navigation = useAppNavigation();
-  const { id } = useRouteParams<'refund/detail'>();
+  const { id } = useParams<'refund/detail'>();
   const load = useLoad(signal => refundService.info({ id }, { signal }), { subject: id, onReturn: true });
 
   const [send] = useState(changeOnce);

@@ -6,7 +6,7 @@ import { PhoneRow, TextRow } from '@/components/form/textRows';
 import { useFields } from '@/components/form/useFields';
 import { LucideIcon } from '@/components/icons/LucideIcon';
 import { MainButton } from '@/components/MainButton';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useSend } from '@/components/useSend';
 import { colors } from '@/config/colors';
@@ -39,7 +39,7 @@ const isSent = (wanted: typeof empty, held: RefundRecord) =>
 /** Tells the shop how the goods come back. */
 export default function RefundLogisticsFillImpl() {
   const navigation = useAppNavigation();
-  const { id, order_goods_id } = useRouteParams<'refund/logisticsFill'>();
+  const { id, order_goods_id } = useParams<'refund/logisticsFill'>();
   const form = useFields(empty);
   const { draft, change, field, photos } = form;
   const [once] = useState(changeOnce);

@@ -7,7 +7,7 @@ import { TextareaRow } from '@/components/form/TextareaRow';
 import { useFields } from '@/components/form/useFields';
 import { LoadFailed } from '@/components/LoadFailed';
 import { MainButton } from '@/components/MainButton';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { GoodsPrice } from '@/components/price/GoodsPrice';
 import { REFUND_TYPES } from '@/components/refund/refundStates';
 import { standardOptions } from '@/components/screenOptions';
@@ -27,7 +27,7 @@ const optionsOf = (labels: readonly string[]) => labels.map(label => ({ label, v
 
 /** Asks for the money of an order's line. */
 export default function ServiceApplyImpl() {
-  const { id, refund_type } = useRouteParams<'refund/serviceApply'>();
+  const { id, refund_type } = useParams<'refund/serviceApply'>();
   const reasons = useLoad(signal => refundService.reasonList({ refund_type }, { signal }), {
     subject: refund_type,
   });

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LucideIcon } from '@/components/icons/LucideIcon';
 import { LinkRow } from '@/components/LinkRow';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { colors } from '@/config/colors';
 import { OrderLineFrame } from './OrderLineFrame';
@@ -32,7 +32,7 @@ const goodsToo: Choice = {
 /** Whether the goods go back along with the money. */
 export default function ServiceTypeImpl() {
   const navigation = useAppNavigation();
-  const { id } = useRouteParams<'refund/serviceType'>();
+  const { id } = useParams<'refund/serviceType'>();
   return (
     <OrderLineFrame id={id} title="选择服务类型">
       {line => (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { GOODS_GAP } from '@/components/goods/GoodsCard';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import type { PagedLoader } from '@/components/list/PagedLoader';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -25,7 +25,7 @@ export const screenProps = { options: standardOptions() };
 type Params = NonNullable<RouteParams['search/result']>;
 
 export default function SearchResultImpl() {
-  const params = useRouteParams<'search/result'>();
+  const params = useParams<'search/result'>();
   return <Results key={JSON.stringify(params)} {...params} />;
 }
 

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { yuan } from '@/components/price/amount';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -11,7 +11,7 @@ export const screenProps = { options: standardOptions('秒杀立即抢购') };
 
 /** Buys goods of a flash sale. */
 export default function CartOrderFillImpl() {
-  const choices = useRouteParams<'seckill/orderFill'>();
+  const choices = useParams<'seckill/orderFill'>();
   const { seckill_id, goods_sku_id, goods_number } = choices;
   const sale = useLoad(signal => seckillService.info({ seckill_id }, { signal }), {
     subject: seckill_id,

@@ -1,4 +1,4 @@
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
 import { useLoad } from '@/components/useLoad';
@@ -13,7 +13,7 @@ import { type SeckillRecord, seckillService } from '@/services/seckill';
 export const screenProps = { options: standardOptions() };
 
 export default function SeckillDetailImpl() {
-  const { id, hour = null } = useRouteParams<'seckill/detail'>();
+  const { id, hour = null } = useParams<'seckill/detail'>();
   const load = useLoad(signal => seckillService.info({ seckill_id: id, hour }, { signal }), {
     subject: `${id} ${hour}`,
     onReturn: true,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { NavHeader } from '@/components/header/NavHeader';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { WebPage } from '@/components/WebPage';
 import { PublicStyles } from '@/theme/styles';
@@ -10,7 +10,7 @@ import { releaseImageMemory } from '@/utils/imageMemory';
 export const screenProps = { options: standardOptions() };
 
 export default function WebViewPage() {
-  const { url, title } = useRouteParams<'webView'>();
+  const { url, title } = useParams<'webView'>();
   const [ready, setReady] = useState(false);
 
   // A web page needs much memory: the pictures of the screens beneath give theirs up first.

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { nightHeader } from '@/components/header/NavHeader';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { Text } from '@/components/Text';
@@ -21,7 +21,7 @@ const STATES = ['处理中', '已打款'];
 /** How far a withdrawal has come. */
 export default function StatusDetailImpl() {
   useMembersOnly();
-  const { id } = useRouteParams<'withdrawal/statusDetail'>();
+  const { id } = useParams<'withdrawal/statusDetail'>();
   const load = useLoad(signal => withdrawalService.info({ id }, { signal }), { subject: id });
   return (
     <ScreenFrame header={nightHeader('提现详情')} contentStyle={styles.page}>

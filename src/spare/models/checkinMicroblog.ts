@@ -1,5 +1,5 @@
 import { noteState, PLAIN_NOTE_EFFECTS } from '@/models/shared/noteState';
-import { checkinMicroblogService, type NewNote } from '@/services/notes';
+import { checkinMicroblogService, type NoteAddRequest } from '@/services/notes';
 import { createModel, createSlice, plainEffects } from '@/store/model';
 import type { EffectAction, EffectOps } from '@/store/types';
 import type { ApiResponse } from '@/utils/apiResponse';
@@ -12,7 +12,7 @@ type Marked<Flag extends string> = EffectAction<
 export const checkinMicroblog = createModel(createSlice('checkinMicroblog', noteState()), {
   ...plainEffects(checkinMicroblogService, ...PLAIN_NOTE_EFFECTS),
 
-  async add({ payload, callback }: EffectAction<NewNote, ApiResponse>): Promise<void> {
+  async add({ payload, callback }: EffectAction<NoteAddRequest, ApiResponse>): Promise<void> {
     const reply = await checkinMicroblogService.add(payload);
     callback?.(reply);
   },

@@ -10,8 +10,8 @@ import type { Load } from '@/components/useLoad';
 import { Swiper } from '@/components/viewer/Swiper';
 import { colors } from '@/config/colors';
 import nothing from '@/images/fetchStatus/search_empty.png';
+import { GoodsSearch } from '@/pages/search/shared/GoodsSearch';
 import { SearchBar } from '@/pages/search/shared/SearchBar';
-import { SearchEntry } from '@/pages/search/shared/SearchEntry';
 import type { CategoryPageBlock, CategoryPageRecord } from '@/services/catalogue';
 import type { PageLink } from '@/services/pageRecords';
 import { listOf } from '@/utils/listOf';
@@ -26,7 +26,7 @@ export function CategoryPageBase({ load }: { load: Load<CategoryPageRecord> }) {
     <ScreenFrame
       header={
         <SearchBar>
-          <SearchEntry style={styles.search} />
+          <GoodsSearch style={styles.search} />
         </SearchBar>
       }
       backgroundColor={colors.white}

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
 import { categoryPageService } from '@/services/catalogue';
@@ -7,7 +7,7 @@ import { CategoryPageBase } from './CategoryPageBase';
 export const screenProps = { options: standardOptions() };
 
 export default function CategoryPageImpl() {
-  const { id } = useRouteParams<'categoryPage/detail'>();
+  const { id } = useParams<'categoryPage/detail'>();
   const load = useLoad(signal => categoryPageService.info({ id }, { signal }), { subject: id });
   return <CategoryPageBase key={id} load={load} />;
 }

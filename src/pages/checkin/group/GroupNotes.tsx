@@ -10,9 +10,9 @@ import { withLike } from '@/pages/microblog/shared/withLike';
 import { checkinMicroblogService, type MicroblogNote } from '@/services/notes';
 import { reasonOf, succeeded } from '@/utils/apiResponse';
 import { toasts } from '@/utils/toasts';
+import { CheckinWriteButton } from './CheckinWriteButton';
 import { joinNotes } from './joinNotes';
 import type { PageScroll } from './useCollapsing';
-import { WriteButton } from './WriteButton';
 
 interface Props extends Partial<PageScroll> {
   groupId: number;
@@ -62,7 +62,7 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
         onScroll={onScroll}
         contentContainerStyle={styles.list}
       />
-      <WriteButton groupId={groupId} />
+      <CheckinWriteButton groupId={groupId} />
       <CommentSheet
         ref={sheet}
         kind="checkin"

@@ -15,9 +15,9 @@ import { ShopButton } from '../shared/ShopButton';
 import { type PickerButton, SkuPickerSheet } from '../shared/SkuPicker';
 import { saleLimit } from '../shared/saleLimit';
 import { useSaleState } from '../shared/saleState';
-import { GoodsBrand } from './GoodsBrand';
+import { GoodsDetailBrand } from './GoodsDetailBrand';
+import { GoodsDetailMemberCard } from './GoodsDetailMemberCard';
 import { chosenText, type GoodsView, salesOf } from './goodsView';
-import { MemberCardStrip } from './MemberCardStrip';
 import { OrdinaryHead } from './OrdinaryHead';
 import { purchaseView } from './purchase';
 import { useCartNum } from './useCartNum';
@@ -96,14 +96,14 @@ export function GoodsDetail({ view, onReturn }: Props) {
         ) : (
           <SaleHead goods={goods} sales={salesOf(goods)} path={`/pages/goods/detail/index?id=${goods.id}`} />
         )}
-        {isOrdinary && <MemberCardStrip price={goods.price} />}
+        {isOrdinary && <GoodsDetailMemberCard price={goods.price} />}
         <GoodsSecurity />
         <GoodsCurrentSku content={chosenText(goods, sku)} onPress={() => open()} />
         {evaluations && evaluations.list.length > 0 && (
           <GoodsEvaluate goodsId={goods.id} evaluations={evaluations} />
         )}
         {isOrdinary && goods.brand && brandGoods && brandGoods.total_number > 0 && (
-          <GoodsBrand brand={goods.brand} goods={brandGoods.list} />
+          <GoodsDetailBrand brand={goods.brand} goods={brandGoods.list} />
         )}
       </GoodsFrame>
       <SkuPickerSheet

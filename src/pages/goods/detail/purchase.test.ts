@@ -1,5 +1,5 @@
 import type { FormattedSku } from '@/models/shared/goodsRules';
-import { highestCard, savingAt } from './memberCard';
+import { getCardDiscountAmount, getHighestCard } from './memberCard';
 import { purchaseView } from './purchase';
 
 const sku = (marketing_activity: number, price = '99.90') => ({ marketing_activity, price }) as FormattedSku;
@@ -53,7 +53,7 @@ test('the card that spares most is the one of the lowest rate', () => {
     free_freight_choice: 0,
   });
   const cards = [card(1, 1, '9'), card(2, 1, '8.5'), card(3, 0, '7')];
-  expect(highestCard(cards)?.id).toBe(2);
-  expect(highestCard([card(4, 0, '9'), card(5, 0, '8')])?.id).toBe(4);
-  expect([savingAt('100', '8.5'), savingAt(100, '0.01')]).toEqual([15, 0]);
+  expect(getHighestCard(cards)?.id).toBe(2);
+  expect(getHighestCard([card(4, 0, '9'), card(5, 0, '8')])?.id).toBe(4);
+  expect([getCardDiscountAmount('100', '8.5'), getCardDiscountAmount(100, '0.01')]).toEqual([15, 0]);
 });

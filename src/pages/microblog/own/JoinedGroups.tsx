@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
 import { Text } from '@/components/Text';
 import emptyPicture from '@/images/fetchStatus/topic_empty.png';
-import { GroupCard } from '@/pages/checkin/shared/GroupCard';
+import { CheckinListItem } from '@/pages/checkin/shared/CheckinListItem';
 import { type CheckinGroup, checkinService } from '@/services/checkin';
 import { useLook } from '@/theme/look';
 
@@ -18,9 +18,9 @@ export const JoinedGroups = () => (
 );
 
 const drawGroup = ({ item }: { item: CheckinGroup }) => (
-  <GroupCard group={item}>
+  <CheckinListItem group={item}>
     <Days group={item} />
-  </GroupCard>
+  </CheckinListItem>
 );
 
 function Days({ group: { consecutive_days, cumulative_days } }: { group: CheckinGroup }) {

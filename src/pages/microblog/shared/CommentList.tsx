@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/components/navigation';
 import { useReturn } from '@/components/useReturn';
 import emptyPicture from '@/images/fetchStatus/note_empty.png';
 import type { NoteComment } from '@/services/noteComments';
-import { CommentRow } from './CommentRow';
+import { CommentListItem } from './CommentListItem';
 import { noteFamilies } from './families';
 import type { Comments } from './useComments';
 
@@ -29,7 +29,7 @@ export function CommentList({ comments, header, onLoaded }: Props) {
     return id ? refreshRow(id) : list.current?.reread();
   });
   const drawRow = ({ item }: { item: NoteComment }) => (
-    <CommentRow
+    <CommentListItem
       comment={item}
       pointed={item.id === pointedId}
       acts={{ answer, like, remove, brief: kind === 'plain' }}

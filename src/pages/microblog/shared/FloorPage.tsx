@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatListCom } from '@/components/list/FlatListCom';
-import { useAppNavigation, useRouteParams } from '@/components/navigation';
+import { useAppNavigation, useParams } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { Text } from '@/components/Text';
@@ -24,7 +24,7 @@ import { withLike } from './withLike';
 
 /** A comment with all the replies to it. */
 export function FloorPage({ kind }: { kind: NoteKind }) {
-  const { comment_id = 0, microblog_id = 0, ...rest } = useRouteParams<'album/comment'>();
+  const { comment_id = 0, microblog_id = 0, ...rest } = useParams<'album/comment'>();
   const { showOriginal, current_comment_id } = rest;
   const { comments, repliesByFloor } = noteFamilies[kind];
   const login = useStore(state => state.user.login);

@@ -7,14 +7,14 @@ import { MainButton } from '@/components/MainButton';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import { useEnsureLogin } from '@/components/useEnsureLogin';
-import type { NewNote } from '@/services/notes';
+import type { NoteAddRequest } from '@/services/notes';
 import { lookStyles } from '@/theme/look';
 import { toasts } from '@/utils/toasts';
 import { type Posting, usePosting } from './usePosting';
 
 interface Props extends Posting {
   /** What the note lacks, if anything. */
-  missingIn: (note: NewNote) => string | undefined;
+  missingIn: (note: NoteAddRequest) => string | undefined;
   children?: ReactNode;
 }
 

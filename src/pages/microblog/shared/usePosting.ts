@@ -2,20 +2,20 @@ import { useRef, useState } from 'react';
 import { askFirst } from '@/components/askFirst';
 import { useWrite } from '@/components/useWrite';
 import { reachability } from '@/platform/reachability';
-import type { MicroblogNote, microblogService, NewNote } from '@/services/notes';
+import type { MicroblogNote, microblogService, NoteAddRequest } from '@/services/notes';
 import { type ApiResponse, mapResult, NO_REPLY, succeeded } from '@/utils/apiResponse';
 import { listOf } from '@/utils/listOf';
 import { addOnce } from '@/utils/once';
 import { toasts } from '@/utils/toasts';
 
 export interface Posting {
-  post: (note: NewNote) => Promise<ApiResponse>;
+  post: (note: NoteAddRequest) => Promise<ApiResponse>;
   /** Lists what the member has posted, also what still awaits review. */
   ownNotes?: typeof microblogService.myBlog;
   onPosted: () => void;
 }
 
-const isSame = (own: MicroblogNote, { content, images }: NewNote) =>
+const isSame = (own: MicroblogNote, { content, images }: NoteAddRequest) =>
   (own.content ?? '').trim() === content.trim() && listOf(own.images).length === images.length;
 
 /** Posts a note once. Where nothing lists it, the member is asked before it goes out again. */
@@ -24,7 +24,7 @@ export function usePosting({ post, ownNotes, onPosted }: Posting) {
   const [posted, setPosted] = useState(false);
   const [add] = useState(() => addOnce());
 
-  const [send, busy] = useWrite(async (note: NewNote) => {
+  const [send, busy] = useWrite(async (note: NoteAddRequest) => {
     const { connected } = await reachability.fetch();
     if (connected === false) return toasts.fail('没有网络，笔记还没有发布');
     const reply = ownNotes
@@ -41,7 +41,7 @@ export function usePosting({ post, ownNotes, onPosted }: Posting) {
     onPosted();
   });
 
-  const submit = (note: NewNote) => {
+  const submit = (note: NoteAddRequest) => {
     if (!unanswered.current) return void send(note);
     askFirst('再发布一次？', () => void send(note), { text: '上次没有收到回复，笔记可能已经发布。' });
   };

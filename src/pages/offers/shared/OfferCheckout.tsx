@@ -3,8 +3,8 @@ import { Loaded } from '@/components/Loaded';
 import { LoadFailed } from '@/components/LoadFailed';
 import type { Load } from '@/components/useLoad';
 import { useMembersOnly } from '@/components/useMembersOnly';
+import { CartOrderFillGoodsItem } from '@/pages/cart/shared/CartOrderFillGoodsItem';
 import { CheckoutScreen, type Cost } from '@/pages/cart/shared/CheckoutScreen';
-import { OrderGoods } from '@/pages/cart/shared/OrderGoods';
 import { type CheckoutSteps, useCheckout } from '@/pages/cart/shared/useCheckout';
 import type { OrderAmounts } from '@/services/buy';
 import type { OrderedGoods } from './orderedGoods';
@@ -57,7 +57,7 @@ export function OfferCheckout<Offer, Choices extends object, Amounts extends Ord
         <Loaded load={offer}>
           {() =>
             line ? (
-              <OrderGoods {...line} num={num} />
+              <CartOrderFillGoodsItem {...line} num={num} />
             ) : (
               <LoadFailed reason="商品已下架或规格已变" onRetry={offer.reload} />
             )

@@ -11,7 +11,7 @@ import { OrderInvoice } from '@/components/order/OrderInvoice';
 import { OrderStateCard } from '@/components/order/OrderStateCard';
 import { amountText, isPaid } from '@/components/order/orderTexts';
 import { GOODS_TYPES } from '@/services/goodsRecords';
-import { ORDER_STATES, type OrderGoodsRecord, type OrderRecord } from '@/services/order';
+import { type OrderGoodsRecord, type OrderRecord, OrderState } from '@/services/order';
 import { addressText } from '@/utils/places';
 import { amountDue, isLineSent, parcelsOf, parcelsText, paymentText } from '../shared/orderView';
 
@@ -39,7 +39,7 @@ export function OrderView({ order, onExpire }: Props) {
     <View style={styles.blocks}>
       <OrderStateCard
         orderState={order.state}
-        isLate={order.state === ORDER_STATES.UNPAID && !order.if_pay}
+        isLate={order.state === OrderState.UNPAID && !order.if_pay}
         isConfirming={order.isConfirming}
         cost={cost}
         payableUntil={payable_time}
@@ -61,7 +61,7 @@ export function OrderView({ order, onExpire }: Props) {
       <View>
         <OrderGoodsList
           goodsList={order.extend_order_goods}
-          desc={order.state === ORDER_STATES.COMPLETED ? '售后' : '退款'}
+          desc={order.state === OrderState.COMPLETED ? '售后' : '退款'}
           onGoodsDetail={({ goodsInfo }) => navigation.navigate('goods/detail', { id: goodsInfo.goods_id })}
           onRefund={({ goodsInfo }) => applyForRefund(goodsInfo)}
           onRefundDetail={({ goodsInfo }) =>

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { Fact, Facts } from '@/components/order/Facts';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
@@ -33,7 +33,7 @@ function useLiveState({ value, loading, reload }: Load<VirtualOrderInfo>): void 
 /** The write-off codes of what is redeemed in a store, and the way there. */
 export default function OrderDetailImpl() {
   useMembersOnly();
-  const { id } = useRouteParams<'order/offline/detail'>();
+  const { id } = useParams<'order/offline/detail'>();
   const load = useLoad(signal => orderVirtualService.info({ id }, { signal }), {
     subject: id,
     onReturn: true,

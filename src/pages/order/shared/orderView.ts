@@ -1,5 +1,5 @@
 import type { Amount } from '@/services/goodsRecords';
-import { ORDER_STATES, type OrderPackageRecord, type OrderRecord } from '@/services/order';
+import { type OrderPackageRecord, type OrderRecord, OrderState } from '@/services/order';
 
 /** What the order costs, also after the shop has set another amount. */
 export const amountDue = ({
@@ -30,13 +30,13 @@ export const isSent = ({ state }: OrderPackageRecord) => SENT.includes(state);
 
 /** Whether a line of the order has been sent: parcels go out one by one. */
 export const isLineSent = (order: Pick<Sent, 'state' | 'extend_order_package'>, lineId: number) =>
-  order.state >= ORDER_STATES.SHIPPED ||
+  order.state >= OrderState.SHIPPED ||
   parcelsOf(order).some(parcel => isSent(parcel) && parcel.goods?.some(({ id }) => id === lineId));
 
 /** Whether the way of an order can be followed as a whole; several parcels have a way each. */
 export function canTrack(order: Sent): boolean {
   if (order.if_deliver && !order.extend_order_package) {
-    const hasLeft = order.state === ORDER_STATES.SHIPPED || order.state === ORDER_STATES.COMPLETED;
+    const hasLeft = order.state === OrderState.SHIPPED || order.state === OrderState.COMPLETED;
     return hasLeft && !!order.extend_order_extend?.tracking_no;
   }
   const [parcel, ...others] = parcelsOf(order).filter(({ type }) => type === BY_CARRIER);

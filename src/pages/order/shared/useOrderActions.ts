@@ -3,7 +3,7 @@ import { askFirst } from '@/components/askFirst';
 import { useAppNavigation } from '@/components/navigation';
 import { useWrite, useWriteEach } from '@/components/useWrite';
 import { tx } from '@/i18n/tx';
-import { LINE_REFUNDS, ORDER_STATES, type OrderRecord, orderService } from '@/services/order';
+import { LINE_REFUNDS, type OrderRecord, OrderState, orderService } from '@/services/order';
 import { useDispatch } from '@/store/hooks';
 import { ActionSheet } from '@/ui';
 import { mapResult, reasonOf, succeeded } from '@/utils/apiResponse';
@@ -14,8 +14,8 @@ import { readOrder } from './readOrders';
 import { useLogistics } from './useLogistics';
 
 const writes = {
-  cancel: { write: orderService.cancel, done: '订单已取消', state: ORDER_STATES.CANCELLED },
-  confirmReceipt: { write: orderService.confirmReceipt, done: '已确认收货', state: ORDER_STATES.COMPLETED },
+  cancel: { write: orderService.cancel, done: '订单已取消', state: OrderState.CANCELLED },
+  confirmReceipt: { write: orderService.confirmReceipt, done: '已确认收货', state: OrderState.COMPLETED },
 };
 
 /** Seconds, as long as a request can take. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicAvatar } from '@/components/image/PublicAvatar';
 import { Text } from '@/components/Text';
-import { GroupCard } from '@/pages/checkin/shared/GroupCard';
+import { CheckinListItem } from '@/pages/checkin/shared/CheckinListItem';
 import { type CheckinGroup, checkinService } from '@/services/checkin';
 import { useLook } from '@/theme/look';
 import { listOf } from '@/utils/listOf';
@@ -16,9 +16,9 @@ export default function Checkin(props: PageWidgetProps<RowOptions, CheckinGroup[
 }
 
 const drawGroup = (group: CheckinGroup) => (
-  <GroupCard group={group}>
+  <CheckinListItem group={group}>
     <Participants group={group} />
-  </GroupCard>
+  </CheckinListItem>
 );
 
 const FACES = 8;

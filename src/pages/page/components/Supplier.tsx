@@ -19,9 +19,9 @@ export default function Supplier(props: PageWidgetProps<RowOptions, SupplierReco
   return <Rows rows={suppliers} draw={drawSupplier} />;
 }
 
-const drawSupplier = (supplier: SupplierRecord) => <SupplierCard supplier={supplier} />;
+const drawSupplier = (supplier: SupplierRecord) => <SupplierListItem supplier={supplier} />;
 
-function SupplierCard({ supplier }: { supplier: SupplierRecord }) {
+function SupplierListItem({ supplier }: { supplier: SupplierRecord }) {
   const { title, img, goods_num, goods_list, page_id = 0 } = supplier;
   const navigation = useAppNavigation();
   const styles = useStyles();

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SearchEntry } from '@/pages/search/shared/SearchEntry';
+import { GoodsSearch } from '@/pages/search/shared/GoodsSearch';
 import { useLook } from '@/theme/look';
 
 /** Until the page is scrolled this far, more and more of the ground shows; pulled down, the search goes. */
@@ -19,7 +19,7 @@ export function FloatingSearch({ scrolled }: { scrolled: Animated.Value }) {
         style={[styles.ground, { backgroundColor: sheet, opacity: follow([0, FULL_GROUND], [0, 0.95]) }]}
       />
       <View style={{ paddingTop: top }}>
-        <SearchEntry style={styles.entry} />
+        <GoodsSearch style={styles.entry} />
       </View>
     </Animated.View>
   );

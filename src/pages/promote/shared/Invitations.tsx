@@ -8,7 +8,7 @@ import { useMembersOnly } from '@/components/useMembersOnly';
 import { colors } from '@/config/colors';
 import { written } from '@/i18n/written';
 import emptyPicture from '@/images/fetchStatus/goods_empty.png';
-import { type Invitation, promoteService } from '@/services/distribution';
+import { type PromoteLogEntry, promoteService } from '@/services/distribution';
 import { dateTime } from '@/utils/time';
 
 /** Whom the member has invited. */
@@ -29,7 +29,7 @@ export function Invitations({ title }: { title: string }) {
   );
 }
 
-const drawInvitation = ({ item: { to_user_profile, to_user } }: { item: Invitation }) => (
+const drawInvitation = ({ item: { to_user_profile, to_user } }: { item: PromoteLogEntry }) => (
   <View style={styles.cell}>
     <View style={styles.card}>
       <PublicAvatar avatar={to_user_profile?.avatar} size={24} />

@@ -21,7 +21,15 @@ interface Props {
 }
 
 /** A line of an order that is being made. */
-export const OrderGoods = ({ img, title, spec, num, price, linePrice = 0, isOverseas = false }: Props) => (
+export const CartOrderFillGoodsItem = ({
+  img,
+  title,
+  spec,
+  num,
+  price,
+  linePrice = 0,
+  isOverseas = false,
+}: Props) => (
   <View style={styles.row}>
     <ThemeFastImage source={{ uri: img }} style={styles.picture} />
     <View style={styles.texts}>

@@ -3,7 +3,7 @@ import { Text } from '@/components/Text';
 import { lookStyles } from '@/theme/look';
 import type { PreparationState } from '../preparation';
 import { mt } from '../shared/texts';
-import { Spinner } from './SongRow';
+import { CacheSpinner } from './MusicTrackRow';
 import { Tool } from './Tool';
 
 function batchText({ working, complete, total, percent, failed }: PreparationState): string {
@@ -17,12 +17,12 @@ function batchText({ working, complete, total, percent, failed }: PreparationSta
 }
 
 /** How far the saving of a list is; nothing once all of it is kept. */
-export function BatchStatus({ state, onRetry }: { state?: PreparationState; onRetry: () => void }) {
+export function CacheBatchStatus({ state, onRetry }: { state?: PreparationState; onRetry: () => void }) {
   const styles = useStyles();
   if (!state || (!state.working && state.ready)) return null;
   return (
     <View style={styles.line}>
-      {state.working && <Spinner />}
+      {state.working && <CacheSpinner />}
       <Text aria-live="polite" style={styles.text}>
         {batchText(state)}
       </Text>

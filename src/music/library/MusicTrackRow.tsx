@@ -9,14 +9,14 @@ import { lookStyles, useLook } from '@/theme/look';
 import { mt } from '../shared/texts';
 import type { MusicTrack } from '../tracks';
 import type { OfflineTransfer } from '../transfers';
-import { Heart } from './Heart';
+import { MusicFavoriteButton } from './MusicFavoriteButton';
 import { ruled } from './ruled';
 import { Tick } from './Tick';
 import { Tool } from './Tool';
 
 export type SongAction = 'select' | 'play' | 'like' | 'note' | 'keep' | 'export' | 'cancelExport' | 'remove';
 
-export interface SongRowProps {
+export interface MusicTrackRowProps {
   track: MusicTrack;
   /** It plays. */
   active: boolean;
@@ -38,17 +38,17 @@ export interface SongRowProps {
   onAct: (action: SongAction, track: MusicTrack) => void;
 }
 
-const transferText = ({ failed, percent }: OfflineTransfer): string => {
+const cacheTransferText = ({ failed, percent }: OfflineTransfer): string => {
   if (failed) return mt('cacheRetry');
   return percent === undefined ? mt('cacheWaiting') : `${mt('caching')} ${percent}%`;
 };
 
-export const Spinner = () => (
+export const CacheSpinner = () => (
   <ActivityIndicator size={14} color={colors.nightSecond} accessibilityLabel={mt('loading')} />
 );
 
 /** A track with all that a member can do with it. A long list draws only the rows that have changed. */
-export const SongRow = memo((props: SongRowProps) => {
+export const MusicTrackRow = memo((props: MusicTrackRowProps) => {
   const { track, active, starting, checked, liked, busy, signedIn, kept, onAct } = props;
   const { title } = track;
   const note = signedIn && props.note?.trim();
@@ -98,7 +98,12 @@ export const SongRow = memo((props: SongRowProps) => {
               <LucideIcon name="trash" size={18} color={muted} strokeWidth={1.5} />
             </Press>
           ) : (
-            <Heart liked={liked} title={title} disabled={busy} onPress={() => onAct('like', track)} />
+            <MusicFavoriteButton
+              liked={liked}
+              title={title}
+              disabled={busy}
+              onPress={() => onAct('like', track)}
+            />
           )}
         </View>
         {signedIn && !kept && <Actions {...props} />}
@@ -110,10 +115,10 @@ export const SongRow = memo((props: SongRowProps) => {
   );
 });
 
-function Actions({ track, offline, transfer, busy, onAct }: SongRowProps) {
+function Actions({ track, offline, transfer, busy, onAct }: MusicTrackRowProps) {
   const styles = useStyles();
   const running = transfer !== undefined && !transfer.failed;
-  const keep = transfer ? transferText(transfer) : mt(offline ? 'cached' : 'offline');
+  const keep = transfer ? cacheTransferText(transfer) : mt(offline ? 'cached' : 'offline');
   const tools = [
     { action: 'note', icon: 'square-pen', label: mt('note'), disabled: busy },
     { action: 'keep', icon: offline ? 'check' : 'download', label: keep, disabled: busy || running },
@@ -126,7 +131,7 @@ function Actions({ track, offline, transfer, busy, onAct }: SongRowProps) {
           key={action}
           {...tool}
           plain
-          sign={action === 'keep' && running ? <Spinner /> : undefined}
+          sign={action === 'keep' && running ? <CacheSpinner /> : undefined}
           accessibilityLabel={`${tool.label} ${track.title}`}
           onPress={() => onAct(action, track)}
         />

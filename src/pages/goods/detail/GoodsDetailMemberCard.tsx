@@ -9,12 +9,12 @@ import { colors } from '@/config/colors';
 import { useCardsOnSale } from '@/pages/card/shared/useCardsOnSale';
 import type { Amount } from '@/services/goodsRecords';
 import { useStore } from '@/store/hooks';
-import { highestCard, savingAt } from './memberCard';
+import { getCardDiscountAmount, getHighestCard } from './memberCard';
 
 const BROWN = '#5A3A17';
 
 /** What a membership card saves on a goods: the member's own, or the one that would save most. */
-export function MemberCardStrip({ price }: { price: Amount }) {
+export function GoodsDetailMemberCard({ price }: { price: Amount }) {
   const navigation = useAppNavigation();
   const { login, hasMemberCard, assetsInfo } = useStore(state => state.user);
   const cards = useCardsOnSale();
@@ -22,10 +22,10 @@ export function MemberCardStrip({ price }: { price: Amount }) {
   // Until the member's card is known, neither offer would be true.
   if (!price || (login && hasMemberCard === undefined)) return null;
   const own = login && hasMemberCard ? assetsInfo.member_card : null;
-  const offered = highestCard(cards ?? []);
+  const offered = getHighestCard(cards ?? []);
   const card = own ?? offered;
   if (!card) return null;
-  const saving = savingAt(price, card.discount_rate);
+  const saving = getCardDiscountAmount(price, card.discount_rate);
   const freeFreight = card.free_freight_choice === 1;
   const open = () => {
     if (own) navigation.navigate('card/myDetail', { id: own.member_card_user_id });

@@ -8,7 +8,7 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 import noCoupon from '@/images/fetchStatus/coupon_empty.png';
 import { type CouponUserRecord, promoService } from '@/services/promo';
-import { CouponCard } from './CouponCard';
+import { CouponListItem } from './CouponListItem';
 
 export interface CouponChoice {
   /** 0 for none. */
@@ -33,7 +33,7 @@ const counted = (title: string, count?: number) => tx(title) + (count === undefi
 const keyOf = (one: CouponUserRecord) => String(one.coupon_user_id);
 
 /** The member's coupons for these goods. What is marked stays marked until the sheet is opened again. */
-export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }: Props) {
+export function CouponModal({ open, cartIds, choice = NONE, onConfirm, onClose }: Props) {
   const [marked, mark] = useState(choice);
   const [usable, setUsable] = useState<number>();
   const [unusable, setUnusable] = useState<number>();
@@ -56,7 +56,7 @@ export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }
           renderItem={({ item: { coupon_user_id, coupon } }) => {
             const chosen = coupon_user_id === marked.coupon_user_id;
             const choice = { coupon_user_id: chosen ? 0 : coupon_user_id, title: coupon.title };
-            return <CouponCard coupon={coupon} chosen={chosen} onPress={() => mark(choice)} />;
+            return <CouponListItem coupon={coupon} chosen={chosen} onPress={() => mark(choice)} />;
           }}
         />
       ),
@@ -70,7 +70,7 @@ export function CouponSheet({ open, cartIds, choice = NONE, onConfirm, onClose }
           keyExtractor={keyOf}
           getNativeData={({ result }) => setUnusable(result.total_number)}
           emptyProps={{ source: noCoupon, desc: '暂无' }}
-          renderItem={({ item }) => <CouponCard coupon={item.coupon} />}
+          renderItem={({ item }) => <CouponListItem coupon={item.coupon} />}
         />
       ),
     },

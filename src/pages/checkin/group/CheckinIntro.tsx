@@ -4,7 +4,7 @@ import type { CheckinGroup } from '@/services/checkin';
 import { lookStyles } from '@/theme/look';
 
 /** How a group is played. */
-export function GroupRules({ group }: { group?: CheckinGroup }) {
+export function CheckinIntro({ group }: { group?: CheckinGroup }) {
   const styles = useStyles();
   return (
     <View style={styles.card}>

@@ -9,7 +9,7 @@ interface Asked {
 }
 
 /** What a tap on a heart does. */
-export function favoriteAction({ login, note, liked }: Asked): FavoriteAction {
+export function resolveMicroblogFavoriteAction({ login, note, liked }: Asked): FavoriteAction {
   if (!login) return { kind: 'login' };
   const id = Number(note);
   if (!(id > 0) || !Number.isFinite(id)) return { kind: 'unavailable' };

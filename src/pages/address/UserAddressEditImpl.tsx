@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Loaded } from '@/components/Loaded';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useLoad } from '@/components/useLoad';
@@ -11,9 +11,9 @@ import { changeAddress, removeAddress } from './writes';
 
 export const screenProps = { options: standardOptions() };
 
-export default function KnownAddress() {
+export default function UserAddressEditImpl() {
   useMembersOnly();
-  const { id, isOverseas, updateListRow } = useRouteParams<'address/edit'>();
+  const { id, isOverseas, updateListRow } = useParams<'address/edit'>();
   const load = useLoad(signal => addressService.info({ id }, { signal }), { subject: id });
   // Who has to sign in again meanwhile finds what they were writing.
   const [initial, begin] = useState(load.value);

@@ -8,7 +8,7 @@ import { written } from '@/i18n/written';
 import type { GoodsBrand as Brand, GoodsRecord } from '@/services/goodsRecords';
 
 /** The brand of a goods, and what else it makes. */
-export function GoodsBrand({ brand, goods }: { brand: Brand; goods: readonly GoodsRecord[] }) {
+export function GoodsDetailBrand({ brand, goods }: { brand: Brand; goods: readonly GoodsRecord[] }) {
   const navigation = useAppNavigation();
   return (
     <View style={styles.block}>

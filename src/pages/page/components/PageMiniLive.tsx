@@ -17,12 +17,12 @@ import { ROWS_GAP, ROWS_SIDE, Rows } from '../rows/Rows';
 import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 
 /** Live broadcasts, two in a row. */
-export default function MiniLive(props: PageWidgetProps<RowOptions, MiniLiveRecord[]>) {
+export default function PageMiniLive(props: PageWidgetProps<RowOptions, MiniLiveRecord[]>) {
   const lives = useOwnRows(props, miniLiveService.list);
   return <Rows columns={2} rows={lives} draw={drawLive} />;
 }
 
-const drawLive = (live: MiniLiveRecord) => <LiveCard live={live} />;
+const drawLive = (live: MiniLiveRecord) => <MiniLiveItem live={live} />;
 
 const STATES: Record<number, string> = {
   101: '直播中',
@@ -34,7 +34,7 @@ const STATES: Record<number, string> = {
   107: '已过期',
 };
 
-function LiveCard({ live }: { live: MiniLiveRecord }) {
+function MiniLiveItem({ live }: { live: MiniLiveRecord }) {
   const styles = useStyles();
   const width = useColumnWidth(2, ROWS_SIDE, ROWS_GAP);
   const { id, name, cover_img, live_status, anchor_name, share_img } = live;

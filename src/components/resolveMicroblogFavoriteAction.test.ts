@@ -1,4 +1,4 @@
-import { favoriteAction } from './favoriteAction';
+import { resolveMicroblogFavoriteAction } from './resolveMicroblogFavoriteAction';
 
 test.each([
   [{ login: false, note: undefined, liked: false }, { kind: 'login' }],
@@ -14,5 +14,5 @@ test.each([
   [{ login: true, note: 'none', liked: false }, { kind: 'unavailable' }],
   [{ login: true, note: 0, liked: true }, { kind: 'unavailable' }],
 ])('%j leads to %j', (asked, action) => {
-  expect(favoriteAction(asked)).toEqual(action);
+  expect(resolveMicroblogFavoriteAction(asked)).toEqual(action);
 });

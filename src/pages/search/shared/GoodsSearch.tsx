@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/config/colors';
 
 /** Looks like the search field and leads to it. */
-export function SearchEntry({ style }: { style?: StyleProp<ViewStyle> }) {
+export function GoodsSearch({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useAppNavigation();
   return (
     <Press onPress={() => navigation.navigate('search/index')} style={[styles.entry, style]}>

@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** Finds songs by their titles for a playlist. */
-export function SongPicker({ open, chosen, onAdd, onClose }: Props) {
+export function PlaylistSongPicker({ open, chosen, onAdd, onClose }: Props) {
   const [query, setQuery] = useState('');
   const title = query.trim();
   return (

@@ -14,7 +14,7 @@ interface Props {
 
 const box = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
 
-export function Heart({ liked, title, disabled, onPress }: Props) {
+export function MusicFavoriteButton({ liked, title, disabled, onPress }: Props) {
   const { muted } = useLook();
   return (
     <Press

@@ -20,7 +20,7 @@ interface Props {
 const REPLIES_SHOWN = 3;
 
 /** A comment with its first replies. */
-export function CommentRow({ comment, pointed, acts, onOpenFloor }: Props) {
+export function CommentListItem({ comment, pointed, acts, onOpenFloor }: Props) {
   const styles = useStyles();
   const actsOn = useRemarkActs(acts);
   const replies = listOf(comment.reply);

@@ -8,7 +8,7 @@ import { colors } from '@/config/colors';
 import { tx } from '@/i18n/tx';
 
 /** Floats over a group's notes and leads to a new one. */
-export function WriteButton({ groupId }: { groupId: number }) {
+export function CheckinWriteButton({ groupId }: { groupId: number }) {
   const navigation = useAppNavigation();
   const ensureLogin = useEnsureLogin();
   const bottom = useBottomSpace(16);

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** A coupon that the member holds. */
-export function CouponCard({ coupon, onPress, chosen = false }: Props) {
+export function CouponListItem({ coupon, onPress, chosen = false }: Props) {
   const usable = onPress !== undefined;
   return (
     <Press

@@ -4,7 +4,7 @@ import type { PageWidgetProps } from '../renderer/contract';
 import { GoodsByLayout } from '../rows/GoodsByLayout';
 
 /** Goods that the studio sets beside others; they come with the page, at their usual price. */
-export default function GoodsRelation({
+export default function PageGoodsRelation({
   payload,
   hidden,
 }: PageWidgetProps<{ layout_style?: number }, CardGoods[]>) {

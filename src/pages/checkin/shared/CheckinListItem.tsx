@@ -23,7 +23,7 @@ const STATES = ['未开始', '进行中', '已结束'];
 const SIDE = 16;
 
 /** A check-in group in a list; it leads to its page. */
-export function GroupCard({ group, children }: Props) {
+export function CheckinListItem({ group, children }: Props) {
   const styles = useStyles();
   const width = useColumnWidth(1, SIDE);
   const navigation = useAppNavigation();

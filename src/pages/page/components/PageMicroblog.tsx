@@ -18,7 +18,7 @@ import { type RowOptions, useOwnRows } from '../rows/useOwnRows';
 type Props = PageWidgetProps<RowOptions, MicroblogNote[]>;
 
 /** Notes of the community. */
-export default function Notes(props: Props) {
+export default function PageMicroblog(props: Props) {
   const { notes, like } = useNotes(props);
   const sheet = useRef<CommentSheetHandle>(null);
   const drawNote = (note: MicroblogNote) => <Note note={note} like={like} sheet={sheet} />;

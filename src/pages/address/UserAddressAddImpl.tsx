@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useRouteParams } from '@/components/navigation';
+import { useParams } from '@/components/navigation';
 import { ScreenFrame } from '@/components/ScreenFrame';
 import { standardOptions } from '@/components/screenOptions';
 import { useMembersOnly } from '@/components/useMembersOnly';
@@ -11,9 +11,9 @@ import { emptyDraft, isSaved } from './draft';
 
 export const screenProps = { options: standardOptions() };
 
-export default function NewAddress() {
+export default function UserAddressAddImpl() {
   useMembersOnly();
-  const { isOverseas, updateListRow } = useRouteParams<'address/add'>();
+  const { isOverseas, updateListRow } = useParams<'address/add'>();
   const [send] = useState(() => addOnce());
   const add = (form: AddressForm) =>
     send(form, addressService.add, async () =>
