@@ -31,5 +31,5 @@ export default async function* failedFiles(events: AsyncIterable<TestEvent>) {
     if (type === 'test:pass' || type === 'test:fail') played ||= !data.name.endsWith('.journey.ts');
     if (failed && data.file?.endsWith('.journey.ts')) yield `${data.file}\n`;
   }
-  if (!played) yield `${NONE}\n`;
+  if (process.env.ONLY && !played) yield `${NONE}\n`;
 }
