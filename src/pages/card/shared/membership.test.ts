@@ -13,6 +13,7 @@ test('how long a card holds', () => {
   expect(range(String(seconds(1)), seconds(20) * 1000)).toEqual(holds);
   expect(range('2026-06-01', '2026-06-20 08:00:00')).toEqual(holds);
   expect(range('2026-06-01T00:00:00Z', new Date(2026, 5, 20, 4).toISOString())).toEqual(holds);
+  expect(range(now + 59_000, seconds(20))).toEqual(holds);
   expect(range(seconds(1), seconds(14))).toEqual({ isActive: false, expireText: '已于 2026-06-14 到期' });
 });
 
@@ -26,7 +27,7 @@ test('a card that runs out is no longer said to hold', () => {
 });
 
 test('a card that starts later has not expired', () => {
-  expect(range('2026-06-16', '2026-06-20')).toEqual({ isActive: false, expireText: '有效期至 2026-06-20' });
+  expect(range(now + 61_000, '2026-06-20')).toEqual({ isActive: false, expireText: '有效期至 2026-06-20' });
 });
 
 test.each(['', '2026-02-30', '2026-6-1', '2026-06-20 25:00:00', 12345, undefined])(

@@ -22,6 +22,9 @@ function readDate(value: CardDate): number {
   return date && dayjs(date).format('YYYY-MM-DD') === date ? dayjs(text).valueOf() : Number.NaN;
 }
 
+/** A card just bought starts now by the studio's clock, and the phone's may be behind. */
+const CLOCKS_DIFFER = 60_000;
+
 /** A card's state as the studio has told it, until the card's time has passed. */
 export const statusAt = (status: string, validity: MemberCardValidity, now: number): string =>
   status === 'active' && validity.kind === 'RANGE' && readDate(validity.endAt) < now ? 'expired' : status;
@@ -36,7 +39,7 @@ export function deriveValidity(
   if (Number.isNaN(start + end)) return { isActive: true, expireText: '有效期信息异常' };
   const date = dayjs(end).format('YYYY-MM-DD');
   return {
-    isActive: start <= now && now <= end,
+    isActive: start <= now + CLOCKS_DIFFER && now <= end,
     expireText: now <= end ? `有效期至 ${date}` : `已于 ${date} 到期`,
   };
 }
