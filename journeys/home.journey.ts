@@ -16,7 +16,7 @@ const asked = async (app: App, path: string) => (await sent(app, path)).length;
 
 test('Home leads to everything that the studio links on it', () =>
   withApp(async app => {
-    const { page, picture, errors } = app;
+    const { page, control, picture, errors } = app;
     await page.getByText('把杆练习曲 · 晨光').waitFor();
     await page.waitForLoadState('networkidle');
     await picture('home');
@@ -56,6 +56,17 @@ test('Home leads to everything that the studio links on it', () =>
     await signIn(app);
     await button(app, '消息').click();
     await arrived(app, 'message/system');
+    await goBack(app);
+
+    // Drawn anew, a long page would lose its place.
+    await open(app, 'album/info', { id: 1 });
+    await control({ fault: { path: 'microblog/favorit', delay: 1000 } });
+    const liked = page.waitForResponse(/microblog.favorit/);
+    await button(app, '收藏').click();
+    await becomes(() => asked(app, 'microblog/favorit'), 1);
+    await goBack(app);
+    await liked;
+    await page.waitForTimeout(500);
     // Once for the guest, once for the member.
     assert.equal(await asked(app, '/page/portal'), 2);
     assert.deepEqual(errors, []);

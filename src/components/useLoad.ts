@@ -4,7 +4,6 @@ import { useStore } from '@/store/hooks';
 import { type ApiResponse, failure, NO_REPLY, reasonOf, succeeded } from '@/utils/apiResponse';
 import { useLatest, useLatestLoad } from '@/utils/latest';
 import { toasts } from '@/utils/toasts';
-import { useLateWrite } from './useLateWrite';
 import { useReconnect } from './useReconnect';
 import { useReturn } from './useReturn';
 
@@ -75,12 +74,8 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
       gone.current = true;
     };
   }, []);
-  /** Drawn anew, a long page would lose its place. */
-  const keepsSame = useRef(false);
 
   const reload = useCallback(async () => {
-    const isKept = keepsSame.current;
-    keepsSame.current = false;
     // A write that has outlived its screen ends without another read.
     if (gone.current) return false;
     const signal = running.start();
@@ -98,8 +93,7 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
       });
     if (signal.aborted) return false;
     if (succeeded(reply)) {
-      const isSame = isKept && JSON.stringify(reply.result) === JSON.stringify(last);
-      put({ value: isSame ? last : reply.result, failed: undefined, loading: false });
+      put({ value: reply.result, failed: undefined, loading: false });
       return true;
     }
     const failed = reasonOf(reply);
@@ -116,13 +110,6 @@ export function useLoad<Value>(ask: Ask<Value>, options: LoadOptions<Value> = {}
 
   const missing = shown.failed !== undefined && shown.value === undefined;
   useReturn(reload, wait || !(onReturn || missing));
-  useLateWrite(
-    () => {
-      keepsSame.current = true;
-      void reload();
-    },
-    wait || onReturn || missing,
-  );
   useReconnect(shown.failed !== undefined, reload);
 
   const change = useCallback((next: (value: Value) => Value) => {
