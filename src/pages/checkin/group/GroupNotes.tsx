@@ -65,7 +65,6 @@ export function GroupNotes({ groupId, coveredTop, onScroll }: Props) {
       <CheckinWriteButton groupId={groupId} />
       <CommentSheet
         ref={sheet}
-        kind="checkin"
         onCount={(id, comment_number) => changeNote(id, note => ({ ...note, comment_number }))}
       />
     </>

@@ -5,7 +5,6 @@ import { useAskBeforeLeaving } from '@/components/useAskBeforeLeaving';
 import type { MicroblogNote } from '@/services/notes';
 import { useLatest } from '@/utils/latest';
 import { CommentList } from './CommentList';
-import type { NoteKind } from './families';
 import { SendBar } from './SendBar';
 import { useComments } from './useComments';
 
@@ -14,14 +13,13 @@ export interface CommentSheetHandle {
 }
 
 interface Props {
-  kind: NoteKind;
-  /** Tells how many comments a note has now to a list that doesn't follow the phone's copies. */
+  /** Tells how many comments a note has now. */
   onCount?: (id: number, count: number) => void;
   ref?: Ref<CommentSheetHandle>;
 }
 
-/** The comments on a note over the screen that lists it. One of them serves a whole list: its `ref` opens it. */
-export function CommentSheet({ kind, onCount, ref }: Props) {
+/** The comments on a check-in note over the screen that lists it. One of them serves a whole list: its `ref` opens it. */
+export function CommentSheet({ onCount, ref }: Props) {
   const [seen, setSeen] = useState<MicroblogNote[]>([]);
   const [current, setCurrent] = useState<number>();
   const [unsent, setUnsent] = useState<readonly number[]>([]);
@@ -35,7 +33,6 @@ export function CommentSheet({ kind, onCount, ref }: Props) {
   return seen.map(note => (
     <NoteComments
       key={note.id}
-      kind={kind}
       listed={note}
       open={note.id === current}
       last={note === seen.at(-1)}
@@ -48,7 +45,7 @@ export function CommentSheet({ kind, onCount, ref }: Props) {
   ));
 }
 
-interface NoteCommentsProps extends Pick<Props, 'kind' | 'onCount'> {
+interface NoteCommentsProps extends Pick<Props, 'onCount'> {
   listed: MicroblogNote;
   open: boolean;
   /** The member has looked at no other since. */
@@ -59,9 +56,9 @@ interface NoteCommentsProps extends Pick<Props, 'kind' | 'onCount'> {
 }
 
 /** It outlives the sheet, so that what the member was writing is there when they open the same note again. */
-function NoteComments({ kind, listed, open, last, onClose, onCount, onUnsent }: NoteCommentsProps) {
+function NoteComments({ listed, open, last, onClose, onCount, onUnsent }: NoteCommentsProps) {
   // The sheet closes as the member goes on to a comment's own screen, where they may reply.
-  const comments = useComments({ kind, noteId: listed.id, listed, onReturn: last, onCount });
+  const comments = useComments({ kind: 'checkin', noteId: listed.id, listed, onReturn: last, onCount });
   const count = comments.note.value?.comment_number ?? 0;
   const written = comments.bar.text !== '';
   const latest = useLatest(onUnsent);

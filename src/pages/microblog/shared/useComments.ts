@@ -37,11 +37,8 @@ export function useComments({ kind, noteId, listed, pointedId, onReturn = true, 
   const { value } = note;
   useEffect(() => {
     if (!value || value === listed) return;
-    const { id, comment_number } = value;
-    // In the list the member may have liked it while it was read.
-    const payload = listed ? { id, comment_number } : value;
-    if (kind === 'plain') void dispatch({ type: 'microblogStorage/edit', payload });
-    tell.current?.(id, comment_number);
+    if (kind === 'plain') void dispatch({ type: 'microblogStorage/edit', payload: value });
+    tell.current?.(value.id, value.comment_number);
   }, [kind, value, listed, dispatch, tell]);
 
   const talk = useTalk({

@@ -1,7 +1,6 @@
-import { memo, type RefObject, useEffect, useRef } from 'react';
+import { memo, useEffect } from 'react';
 import { useAppNavigation } from '@/components/navigation';
 import { noteEvents, readNotes } from '@/models/shared/noteCache';
-import { CommentSheet, type CommentSheetHandle } from '@/pages/microblog/shared/CommentSheet';
 import { NoteCard } from '@/pages/microblog/shared/NoteCard';
 import { useLike } from '@/pages/microblog/shared/useLike';
 import { type MicroblogNote, microblogService } from '@/services/notes';
@@ -20,32 +19,19 @@ type Props = PageWidgetProps<RowOptions, MicroblogNote[]>;
 /** Notes of the community. */
 export default function PageMicroblog(props: Props) {
   const { notes, like } = useNotes(props);
-  const sheet = useRef<CommentSheetHandle>(null);
-  const drawNote = (note: MicroblogNote) => <Note note={note} like={like} sheet={sheet} />;
-  return (
-    <>
-      <Rows wide rows={notes} draw={drawNote} />
-      <CommentSheet ref={sheet} kind="plain" />
-    </>
-  );
+  const drawNote = (note: MicroblogNote) => <Note note={note} like={like} />;
+  return <Rows wide rows={notes} draw={drawNote} />;
 }
 
 interface NoteProps extends Pick<ReturnType<typeof useNotes>, 'like'> {
   note: MicroblogNote;
-  sheet: RefObject<CommentSheetHandle | null>;
 }
 
 /** Notes that stand are not drawn again when further ones come. */
-const Note = memo(function Note({ note, like, sheet }: NoteProps) {
+const Note = memo(function Note({ note, like }: NoteProps) {
   const navigation = useAppNavigation();
-  return (
-    <NoteCard
-      note={note}
-      onLike={like}
-      onOpen={() => navigation.push('microblog/comment/list', { id: note.id })}
-      onComment={() => sheet.current?.show(note)}
-    />
-  );
+  const open = () => navigation.push('microblog/comment/list', { id: note.id });
+  return <NoteCard note={note} onLike={like} onOpen={open} onComment={open} />;
 });
 
 /** What changes in a note goes through the phone's copy of it, so that all lists that show it change together. */
