@@ -169,3 +169,25 @@ test('a list that comes back into view has its pages anew, all at once', async (
   await loader.reread();
   expect(ids(loader)).toEqual([1, 2, 3]);
 });
+
+test.each([
+  ['refresh', 1, 'before', 2],
+  ['refresh', 1, 'after', 2],
+  ['reread', 2, 'before', 3],
+  ['reread', 2, 'after', 3],
+] as const)(
+  'a %s of %s pages, %s whose begin their end is reached, goes on to page %s',
+  async (read, held, when, last) => {
+    const { loader, server, letGo } = setUp(rows(1, 100));
+    for (let page = 0; page < held; page++) await loader.fetchData();
+    server.held = true;
+    if (when === 'before') void loader.fetchData();
+    void loader[read]();
+    if (when === 'after') void loader.fetchData();
+    for (let answers = 0; answers < 5; answers++) await letGo();
+    expect([server.asked.at(-1)?.page, ids(loader).length]).toEqual([last, last * 20]);
+    void loader[read]();
+    for (let answers = 0; answers < 5; answers++) await letGo();
+    expect(ids(loader)).toHaveLength(read === 'refresh' ? 20 : last * 20);
+  },
+);

@@ -40,6 +40,8 @@ export class PagedLoader<Row> {
   private readonly source: { readonly current: PagedSource<Row> };
   private query: PagingQuery;
   private removedRows = 0;
+  /** The member is at the end of the rows, and the next page hasn't come yet. */
+  private atEnd = false;
 
   constructor(source: { readonly current: PagedSource<Row> }, fetchParams: PagingQuery = {}) {
     this.source = source;
@@ -90,25 +92,23 @@ export class PagedLoader<Row> {
   /** Asks for the next page, unless a request runs or there is none. */
   async fetchData(): Promise<void> {
     const { loading, ended, rows } = this.pages.getState();
-    if (loading || ended) return;
+    if (ended) return;
+    this.atEnd = rows.length > 0;
+    if (loading) return;
     this.stepBack();
+    const { page } = this.pages.getState();
     await this.pages.more();
     const now = this.pages.getState();
+    if (now.page > page) this.atEnd = false;
     // A page of nothing but repeats leaves the view as it was, so it would not ask again.
     if (now.page > 1 && now.failed === undefined && now.rows.length === rows.length) void this.fetchData();
   }
 
   /** Starts again from page 1 with the same filters. The rows stay until it has come. */
-  refresh = (): Promise<void> => {
-    this.removedRows = 0;
-    return this.pages.restart();
-  };
+  refresh = (): Promise<void> => this.readAnew(() => this.pages.restart());
 
   /** For a screen that comes back into view: reads all pages that are held, and keeps the member's place. */
-  reread = (): Promise<void> => {
-    this.removedRows = 0;
-    return this.pages.reread();
-  };
+  reread = (): Promise<void> => this.readAnew(() => this.pages.reread());
 
   /** Changes filters: an empty value clears one. */
   async setFetchParams(changes: PagingQuery): Promise<void> {
@@ -116,6 +116,7 @@ export class PagedLoader<Row> {
     this.listView.scrollToOffset({ offset: 0, animated: false });
     this.query = removeEmpty({ ...this.query, ...changes });
     this.removedRows = 0;
+    this.atEnd = false;
     this.pages.clear();
     await this.pages.more();
   }
@@ -127,7 +128,15 @@ export class PagedLoader<Row> {
 
   /** Ends the request that runs: its answer changes nothing and calls nothing. */
   close(): void {
+    this.atEnd = false;
     this.pages.close();
+  }
+
+  /** The view tells of an end once: who is there meanwhile has the next page afterwards. */
+  private async readAnew(read: () => Promise<void>): Promise<void> {
+    this.removedRows = 0;
+    await read();
+    if (this.atEnd && this.pages.getState().failed === undefined) void this.fetchData();
   }
 
   private async ask(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>> {
