@@ -35,7 +35,9 @@ test('a track plays at once; its time, its speed and its place are in the hands 
   withApp(async app => {
     const { page, picture, errors } = app;
     await signIn(app);
-    await startAlbum(app);
+    await startAlbum(app, 0);
+    await reaches(app, at => at >= 1, 'the next track is fetched ahead');
+    await button(app, '下一首').click();
     await playing(app, LONG);
     await reaches(app, at => at >= 2, 'the time runs');
     await picture('player');

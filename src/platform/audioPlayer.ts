@@ -5,14 +5,27 @@ import { AudioQueue } from './audioQueue';
 
 const LOCK_SCREEN = { showNextTrack: true, showPreviousTrack: true };
 
-/** In a browser, a track that was fetched ahead waits for ever, though it is there or could not be had. */
-function read({ currentStatus: status }: AudioPlaylist): DeviceStatus {
+/** The element that plays in a browser. */
+interface Media {
+  readyState: number;
+  error: unknown;
+}
+
+const CAN_GO_ON = 3;
+
+function read(playlist: AudioPlaylist): DeviceStatus {
+  const { currentStatus: status } = playlist;
   if (Platform.OS === 'android') {
     return { ...status, stopped: status.isLoaded && !status.isBuffering && !status.playing };
   }
-  const fetchedAhead = Platform.OS === 'web' && !status.isLoaded && status.isBuffering;
-  if (!fetchedAhead || (status.playing && status.duration === 0)) return status;
-  return { ...status, isLoaded: status.duration > 0, isBuffering: false };
+  // The list never learns whether a track that it has fetched ahead is there or could not be had.
+  const { _currentMedia: media } = playlist as AudioPlaylist & { _currentMedia?: Media | null };
+  if (!media || status.isLoaded) return status;
+  return {
+    ...status,
+    isLoaded: status.duration > 0 && !media.error,
+    isBuffering: media.readyState < CAN_GO_ON && !media.error,
+  };
 }
 
 const KEEP_SOUND = 5000;
