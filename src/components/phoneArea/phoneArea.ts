@@ -26,9 +26,12 @@ export function getPhoneCountryCode(areas: readonly PhoneArea[] = [], area?: str
   return /^\+?(\d{1,3})$/.exec(code)?.[1] ?? knownCodes[letters] ?? DEFAULT_PHONE_COUNTRY_CODE;
 }
 
+/** Blanks, brackets and dashes, and the unseen marks of a text's direction that contacts put around a number. */
+const BETWEEN_DIGITS = /[\s()\u200e\u200f\u202a-\u202e\u2066-\u2069\u2010-\u2015\u2212-]/g;
+
 /** The number alone: phones fill in their own as "+86 138 0000 0000". */
 export function plainPhone(typed: string, countryCode: string): string {
-  const phone = typed.replace(/[\s()-]/g, '');
+  const phone = typed.replace(BETWEEN_DIGITS, '');
   return phone.startsWith(`+${countryCode}`) ? phone.slice(countryCode.length + 1) : phone;
 }
 
