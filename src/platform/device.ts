@@ -1,5 +1,5 @@
+import { requireOptionalNativeModule } from 'expo';
 import * as Application from 'expo-application';
-import { getBatteryLevelAsync } from 'expo-battery';
 import * as Device from 'expo-device';
 import { getCalendars, getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
@@ -17,7 +17,9 @@ export const device: DeviceInfo = {
   brand: Device.brand ?? '',
   deviceId: Device.modelId ?? Device.designName ?? '',
   name: async () => Device.deviceName ?? '',
-  batteryLevel: getBatteryLevelAsync,
+  // Builds without that module get today's bundle over the air, and its package ends the app there.
+  batteryLevel: async () =>
+    requireOptionalNativeModule('ExpoBattery') ? (await import('expo-battery')).getBatteryLevelAsync() : -1,
   timeZone: getCalendars()[0]?.timeZone ?? 'UTC',
   locale: getLocales()[0]?.languageTag ?? '',
   tellLanguage: () => undefined,
