@@ -25,16 +25,18 @@ async function openSettings(app: App) {
   await arrived(app, 'user/setting');
 }
 
-/** Moves a picker's wheel on from what it shows, and confirms before it has come to rest. */
-async function turnWheel({ page }: App, shown: string, steps: number) {
-  await page
-    .getByText(shown, { exact: true })
-    .last()
-    .evaluate((row, by) => {
-      let wheel: Element | null = row;
-      while (wheel && wheel.scrollHeight <= wheel.clientHeight + 1) wheel = wheel.parentElement;
-      wheel?.scrollBy({ top: by, behavior: 'instant' });
-    }, steps * 34);
+/** Moves a picker's wheels on from what they show, and confirms before they have come to rest. */
+async function turnWheels({ page }: App, shown: string[], steps: number) {
+  for (const text of shown) {
+    await page
+      .getByText(text, { exact: true })
+      .last()
+      .evaluate((row, by) => {
+        let wheel: Element | null = row;
+        while (wheel && wheel.scrollHeight <= wheel.clientHeight + 1) wheel = wheel.parentElement;
+        wheel?.scrollBy({ top: by, behavior: 'instant' });
+      }, steps * 34);
+  }
   await page.getByText('确定', { exact: true }).click();
 }
 
@@ -75,13 +77,13 @@ test('a member changes picture, name, sex and birthday', () =>
     await button(app, '性别 女').click();
     await page.waitForTimeout(500);
     await picture('profile-sex');
-    await turnWheel(app, '女', -1);
+    await turnWheels(app, ['女'], -1);
     await button(app, '性别 男').waitFor();
     await button(app, '生日 1996-05-18').click();
     await page.waitForTimeout(500);
     await picture('profile-birthday');
-    await turnWheel(app, '1996年', 1);
-    await button(app, '生日 1997-05-18').waitFor();
+    await turnWheels(app, ['1996年', '5月'], 1);
+    await button(app, '生日 1997-06-18').waitFor();
 
     await control({ fault: { path: 'editProfile', code: 1, msg: '昵称已被使用', times: 1 } });
     await button(app, '保存').click();
@@ -91,7 +93,7 @@ test('a member changes picture, name, sex and birthday', () =>
     const [, saved, ...more] = await sent(app, 'editProfile');
     assert.deepEqual(
       [saved, more],
-      [{ avatar: `${url}/media/upload/1.png`, nickname: '小舞', sex: 1, birthday: '863884800' }, []],
+      [{ avatar: `${url}/media/upload/1.png`, nickname: '小舞', sex: 1, birthday: '866563200' }, []],
     );
   }));
 

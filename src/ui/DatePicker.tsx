@@ -25,8 +25,10 @@ export function DatePicker({ title, value, minDate, maxDate, onChange, children 
   // What the wheels show until it is confirmed.
   const [picked, setPicked] = useState<Date>();
   const [open, setOpen] = useState(false);
-  const shown = dayWithin(picked ?? value, minDate, maxDate);
-  const parts = convertDateToStringArray(shown, 'day').slice(0, 3);
+  const within = (day = value) => dayWithin(day, minDate, maxDate);
+  const partsOf = (day: Date) => convertDateToStringArray(day, 'day').slice(0, 3);
+  const shown = within(picked);
+  const parts = partsOf(shown);
   return (
     <>
       {children({
@@ -40,11 +42,13 @@ export function DatePicker({ title, value, minDate, maxDate, onChange, children 
         title={title}
         columns={generateDatePickerColumns(parts, minDate, maxDate, 'day', label, undefined)}
         value={parts}
-        onSelect={(option, column) => {
-          const next: (string | number)[] = [...parts];
-          next[column] = option;
-          setPicked(dayOfWheels(next));
-        }}
+        onSelect={(option, column) =>
+          setPicked(now => {
+            const next: (string | number)[] = partsOf(within(now));
+            next[column] = option;
+            return dayOfWheels(next);
+          })
+        }
         onClose={() => setOpen(false)}
         onConfirm={() => {
           setOpen(false);

@@ -53,11 +53,13 @@ export function Picker({
         none={data.length === 0 && none}
         columns={getColumns(data, shown, cols, cascade)}
         value={shown}
-        onSelect={(option, column) => {
-          const next = [...shown];
-          next[column] = option;
-          setPicked(whole(next));
-        }}
+        onSelect={(option, column) =>
+          setPicked(now => {
+            const next = [...(now ?? value)];
+            next[column] = option;
+            return whole(next);
+          })
+        }
         onClose={() => setOpen(false)}
         onConfirm={() => {
           setOpen(false);

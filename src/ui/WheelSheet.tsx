@@ -20,6 +20,7 @@ interface Props {
   none?: ReactNode;
   /** What stands in the middle of each column. */
   value: PickerValue[];
+  /** Of wheels that stop together each calls it before anything is drawn anew. */
   onSelect: (value: PickerValue, column: number) => void;
   onClose: () => void;
   onConfirm: () => void;
@@ -56,7 +57,7 @@ export function WheelSheet({ open, title, columns, none, value, onSelect, onClos
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Action label="确定" onPressIn={() => void stopWheels()} onPress={onConfirm} />
+        <Action label="确定" onPressIn={stopWheels} onPress={onConfirm} />
       </View>
       {none || <Wheels columns={columns} value={value} handleSelect={onSelect} renderLabel={renderLabel} />}
     </Modal>

@@ -22,11 +22,7 @@ Wheel.prototype.componentWillUnmount = function (this: Wheel) {
 };
 
 /** Takes the values that the member sees on wheels that still turn. */
-export async function stopWheels(): Promise<void> {
-  for (const wheel of turned) {
-    turned.delete(wheel);
-    wheel.handleSelect();
-    // The next one's change builds on this one's.
-    await null;
-  }
+export function stopWheels(): void {
+  for (const wheel of turned) wheel.handleSelect();
+  turned.clear();
 }
