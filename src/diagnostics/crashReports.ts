@@ -31,6 +31,8 @@ function configure(loaded: CrashClient): void {
     // Requests keep exactly the headers that they are given.
     tracePropagationTargets: [],
     integrations: defaults => [...defaults.filter(({ name }) => name !== 'ExpoRouter'), own],
+    // A browser says it of what was called off, as a video that gives way to the next one.
+    ignoreErrors: [/^AbortError\b/],
     beforeBreadcrumb: filterBreadcrumb,
     beforeSend: filterReport,
     beforeSendTransaction: filterReport,

@@ -49,7 +49,8 @@ export const DayScheduleView = memo((props: Props) => {
   const start = useTime(now => firstToCome(daySessions, now));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other sessions move the list, not the time
   useEffect(() => {
-    if (start > 0) void list.current?.scrollToIndex({ index: start, animated: false });
+    // It can't go there if the day's classes change on the way.
+    if (start > 0) list.current?.scrollToIndex({ index: start, animated: false }).catch(() => undefined);
     else list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [selectedDate, storeId, courseId, teacherId, availabilityFilter]);
 
