@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.text,
     borderRadius: 6,
-    outlineOffset: 3,
+    // The first row of a form has no more room above it.
+    outlineOffset: 2,
   },
   dark: { fontSize: 16, color: colors.white },
 });

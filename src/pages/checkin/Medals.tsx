@@ -116,10 +116,12 @@ function Medal({ medal: { img, title }, worn, onPress }: MedalProps) {
   return (
     <Press onPress={onPress} style={fixed.cell}>
       <ImageCache source={{ uri: img }} style={fixed.picture} />
-      <Text numberOfLines={2} style={styles.title}>
-        {written(title)}
+      <View style={fixed.words}>
+        <Text numberOfLines={2} style={styles.title}>
+          {written(title)}
+        </Text>
         {worn && <Text style={fixed.worn}>{` - ${tx('佩戴中')}`}</Text>}
-      </Text>
+      </View>
     </Press>
   );
 }
@@ -138,6 +140,7 @@ const fixed = StyleSheet.create({
   grid: { paddingHorizontal: 12, paddingTop: 8 },
   cell: { width: '33.33%', alignItems: 'center', gap: 4, paddingVertical: 12, paddingHorizontal: 4 },
   picture: { width: 72, height: 72, marginBottom: 6, borderRadius: 36, overflow: 'hidden' },
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center' },
   worn: { color: colors.success, fontSize: 12 },
   sheet: { alignItems: 'center', gap: 16, paddingHorizontal: 20 },
   large: { width: 120, height: 120, borderRadius: 60, overflow: 'hidden' },

@@ -25,7 +25,7 @@ const zhMark = '[隐藏诊断]';
 export function DiagnosticsPanel() {
   const member = useStore(state => state.user.self);
   const native = useLoad(async () => success(await getNativeDiagnostics()));
-  const [busy, setBusy] = useState(false);
+  const [running, setRunning] = useState(0);
 
   async function copy() {
     await copyDiagnosticsText(member);
@@ -58,9 +58,9 @@ export function DiagnosticsPanel() {
     { label: '友盟测试', act: testAnalytics, failed: '友盟测试失败' },
   ];
   const run = useWriteEach(async (_index, act: () => Promise<unknown>, failed: string) => {
-    setBusy(true);
+    setRunning(now => now + 1);
     await act().catch(() => toasts.fail(failed));
-    setBusy(false);
+    setRunning(now => now - 1);
   });
 
   const info = native.value ?? {};
@@ -78,7 +78,7 @@ export function DiagnosticsPanel() {
         <Text accessibilityRole="header" style={styles.title}>
           诊断信息
         </Text>
-        {(busy || native.loading) && <ActivityIndicator size="small" color={colors.white} />}
+        {(running > 0 || native.loading) && <ActivityIndicator size="small" color={colors.white} />}
       </View>
       {lines.map(([label, value]) => (
         <Text key={label} style={styles.line}>

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: SOFT,
   },
-  label: { flexGrow: 1, color: MUTED, fontSize: 14, lineHeight: 20 },
+  label: { flexGrow: 1, flexShrink: 0, color: MUTED, fontSize: 14, lineHeight: 20 },
   value: { flexShrink: 1, color: INK, fontSize: 14, lineHeight: 20, textAlign: 'right' },
 });
