@@ -15,7 +15,8 @@ const NEEDED = [
 ];
 
 const ADDRESSES = [...NEEDED, 'SENTRY_DSN', 'ORDER_REWARD_COVER_URL', 'WECHAT_FALLBACK_URL'];
-const isAddress = (text: string) => /^https?:\/\/[^\s/]+\S*$/i.test(text) && URL.canParse(text);
+/** Phones' release builds refuse `http://`. */
+const isAddress = (text: string) => /^https:\/\/[^\s/]+\S*$/i.test(text) && URL.canParse(text);
 
 loadProjectEnv(process.cwd(), { mode: 'production', silent: true });
 const { setting } = await import('../src/config/settings.ts');
@@ -24,7 +25,7 @@ const wrong = ADDRESSES.flatMap(name => {
   if (!value) return NEEDED.includes(name) ? `EXPO_PUBLIC_${name} is missing` : [];
   return isAddress(value)
     ? []
-    : `EXPO_PUBLIC_${name} is no whole address, as https://www.example.com/page is`;
+    : `EXPO_PUBLIC_${name} is no whole address that begins with https://, as https://www.example.com/page does`;
 });
 if (wrong.length > 0 && !process.argv.includes('--trial')) {
   console.error('These settings are not right; .env.example tells what they are:');
