@@ -6,7 +6,7 @@ import { type Load, useLoad } from './useLoad';
 export function useAssetsLoad(): Load<AssetsInfo> {
   const ask = useAsk();
   const { login, assetsInfo, hasMemberCard } = useStore(state => state.user);
-  const load = useLoad(() => ask({ type: 'user/assetsInfo' }), { wait: !login, quiet: true });
+  const load = useLoad(() => ask({ type: 'user/assetsInfo' }), { wait: !login, quiet: true, onReturn: true });
   return { ...load, value: hasMemberCard === undefined ? undefined : assetsInfo };
 }
 

@@ -31,7 +31,7 @@ export function usePlaylists(userId: number, shown: boolean, guard: MusicGuard) 
         return copy ? success(copy) : unread(error);
       }
     },
-    { wait: !shown || userId <= 0 },
+    { wait: !shown || userId <= 0, onReturn: true },
   );
   const lists = load.value ?? [];
 

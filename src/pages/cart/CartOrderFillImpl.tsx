@@ -51,6 +51,7 @@ export default function CartOrderFillImpl() {
   const coupons = useLoad(signal => promoService.usableCoupons({ cart_ids }, { signal }), {
     wait,
     quiet: true,
+    onReturn: true,
   });
   const usable = coupons.value?.total_number ?? 0;
   // Whoever has no coins, or buys what takes none, misses nothing.

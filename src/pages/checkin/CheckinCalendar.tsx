@@ -46,7 +46,10 @@ function Days({ group, today }: { group: CheckinGroup; today: string }) {
   const { id } = group;
   const log = useRef<PagedLoader<SignInEntry>>(null);
   const [date, setDate] = useState(() => today.slice(0, 7));
-  const month = useLoad(signal => checkinService.calendar({ id, date }, { signal }), { subject: date });
+  const month = useLoad(signal => checkinService.calendar({ id, date }, { signal }), {
+    subject: date,
+    onReturn: true,
+  });
   const progress = useLoad(signal => checkinService.userState({ id }, { signal }), {
     quiet: true,
     onReturn: true,

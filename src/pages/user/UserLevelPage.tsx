@@ -44,10 +44,7 @@ export default function UserLevelPage() {
   const assets = useAssetsLoad();
   const rules = useLoad(signal => userLevelRuleService.list({}, { signal }));
   // The member may have earned some points.
-  useReturn(() => {
-    void assets.reload();
-    void dispatch({ type: 'user/self' });
-  });
+  useReturn(() => dispatch({ type: 'user/self' }));
   return (
     <ScreenFrame dark title="Orvelle代言人" contentStyle={styles.content}>
       <Loaded load={assets}>

@@ -20,7 +20,10 @@ interface Props extends PageScroll {
 /** The members of a group by their honours, the best first. */
 export function Ranking({ groupId, coveredTop, onScroll }: Props) {
   const login = useStore(state => state.user.login);
-  const load = useLoad(signal => checkinService.ranking({ id: groupId }, { signal }), { subject: groupId });
+  const load = useLoad(signal => checkinService.ranking({ id: groupId }, { signal }), {
+    subject: groupId,
+    onReturn: true,
+  });
   return (
     <View style={[fixed.fill, !load.value && { paddingTop: coveredTop }]}>
       <Loaded load={load}>

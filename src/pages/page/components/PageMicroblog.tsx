@@ -1,5 +1,6 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/components/navigation';
+import { useReturn } from '@/components/useReturn';
 import { noteEvents, readNotes } from '@/models/shared/noteCache';
 import { NoteCard } from '@/pages/microblog/shared/NoteCard';
 import { useLike } from '@/pages/microblog/shared/useLike';
@@ -18,20 +19,18 @@ type Props = PageWidgetProps<RowOptions, MicroblogNote[]>;
 
 /** Notes of the community. */
 export default function PageMicroblog(props: Props) {
-  const { notes, like } = useNotes(props);
-  const drawNote = (note: MicroblogNote) => <Note note={note} like={like} />;
+  const { notes, like, open } = useNotes(props);
+  const drawNote = (note: MicroblogNote) => <Note note={note} like={like} open={open} />;
   return <Rows wide rows={notes} draw={drawNote} />;
 }
 
-interface NoteProps extends Pick<ReturnType<typeof useNotes>, 'like'> {
+interface NoteProps extends Pick<ReturnType<typeof useNotes>, 'like' | 'open'> {
   note: MicroblogNote;
 }
 
 /** Notes that stand are not drawn again when further ones come. */
-const Note = memo(function Note({ note, like }: NoteProps) {
-  const navigation = useAppNavigation();
-  const open = () => navigation.push('microblog/comment/list', { id: note.id });
-  return <NoteCard note={note} onLike={like} onOpen={open} onComment={open} />;
+const Note = memo(function Note({ note, like, open }: NoteProps) {
+  return <NoteCard note={note} onLike={like} onOpen={() => open(note.id)} onComment={() => open(note.id)} />;
 });
 
 /** What changes in a note goes through the phone's copy of it, so that all lists that show it change together. */
@@ -80,5 +79,18 @@ function useNotes(props: Props) {
       callback,
     });
   });
-  return { notes, like };
+
+  const navigation = useAppNavigation();
+  const opened = useRef<number>(undefined);
+  const open = (id: number) => {
+    opened.current = id;
+    navigation.push('microblog/comment/list', { id });
+  };
+  // What the member did there may have been on its way as they left.
+  useReturn(async () => {
+    if (!opened.current) return;
+    const reply = await microblogService.info({ id: opened.current });
+    if (succeeded(reply)) void dispatch({ type: 'microblogStorage/edit', payload: reply.result });
+  });
+  return { notes, like, open };
 }
