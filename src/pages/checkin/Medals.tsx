@@ -36,7 +36,7 @@ export default function Medals() {
       if (!succeeded(reply) && !signal.aborted) toasts.fail(reasonOf(reply));
       return reply;
     },
-    { wait: !login, quiet: true },
+    { wait: !login, quiet: true, onReturn: true },
   );
   const mine = (login && own.value?.list) || [];
   const worn = wornOf(mine)?.id;
@@ -140,7 +140,13 @@ const fixed = StyleSheet.create({
   grid: { paddingHorizontal: 12, paddingTop: 8 },
   cell: { width: '33.33%', alignItems: 'center', gap: 4, paddingVertical: 12, paddingHorizontal: 4 },
   picture: { width: 72, height: 72, marginBottom: 6, borderRadius: 36, overflow: 'hidden' },
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center' },
+  words: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+  },
   worn: { color: colors.success, fontSize: 12 },
   sheet: { alignItems: 'center', gap: 16, paddingHorizontal: 20 },
   large: { width: 120, height: 120, borderRadius: 60, overflow: 'hidden' },
