@@ -191,3 +191,27 @@ test.each([
     expect(ids(loader)).toHaveLength(read === 'refresh' ? 20 : last * 20);
   },
 );
+
+test('a next page that fails is tried at one return, not at all', async () => {
+  const { loader, server } = setUp(rows(1, 45));
+  await loader.fetchData();
+  const refused = failure(500, '忙');
+  server.next = [refused, undefined, refused];
+  await loader.fetchData();
+  for (let returns = 0; returns < 3; returns++) {
+    await loader.reread();
+    await new Promise(done => setTimeout(done, 0));
+  }
+  expect(server.asked.map(query => query.page)).toEqual([1, 2, 1, 2, 1, 1]);
+});
+
+test('a list that is closed on its way to a further page asks for nothing more', async () => {
+  const { loader, server, letGo } = setUp(rows(1, 100));
+  await loader.fetchData();
+  await loader.fetchData();
+  server.held = true;
+  void loader.fetchData();
+  loader.close();
+  await letGo();
+  expect(server.asked).toHaveLength(3);
+});

@@ -99,9 +99,10 @@ export class PagedLoader<Row> {
     const { page } = this.pages.getState();
     await this.pages.more();
     const now = this.pages.getState();
-    if (now.page > page) this.atEnd = false;
+    if (now.page <= page) return;
+    this.atEnd = false;
     // A page of nothing but repeats leaves the view as it was, so it would not ask again.
-    if (now.page > 1 && now.failed === undefined && now.rows.length === rows.length) void this.fetchData();
+    if (now.page > 1 && now.rows.length === rows.length) void this.fetchData();
   }
 
   /** Starts again from page 1 with the same filters. The rows stay until it has come. */
@@ -134,9 +135,14 @@ export class PagedLoader<Row> {
 
   /** The view tells of an end once: who is there meanwhile has the next page afterwards. */
   private async readAnew(read: () => Promise<void>): Promise<void> {
+    const hasFailed = () => this.pages.getState().failed !== undefined;
     this.removedRows = 0;
     await read();
-    if (this.atEnd && this.pages.getState().failed === undefined) void this.fetchData();
+    if (!this.atEnd || hasFailed()) return;
+    void this.fetchData().then(() => {
+      // It isn't tried at each return.
+      if (hasFailed()) this.atEnd = false;
+    });
   }
 
   private async ask(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>> {
