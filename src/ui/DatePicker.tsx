@@ -23,12 +23,10 @@ const label = (type: string, value: number) =>
 /** Lets the member choose a day. */
 export function DatePicker({ title, value, minDate, maxDate, onChange, children }: DatePickerProps) {
   // What the wheels show until it is confirmed.
-  const [picked, setPicked] = useState<Date>();
+  const [picked, setPicked] = useState<(string | number)[]>();
   const [open, setOpen] = useState(false);
-  const within = (day = value) => dayWithin(day, minDate, maxDate);
-  const partsOf = (day: Date) => convertDateToStringArray(day, 'day').slice(0, 3);
-  const shown = within(picked);
-  const parts = partsOf(shown);
+  const shown = dayWithin(picked ? dayOfWheels(picked) : value, minDate, maxDate);
+  const parts = convertDateToStringArray(shown, 'day').slice(0, 3);
   return (
     <>
       {children({
@@ -44,9 +42,10 @@ export function DatePicker({ title, value, minDate, maxDate, onChange, children 
         value={parts}
         onSelect={(option, column) =>
           setPicked(now => {
-            const next: (string | number)[] = partsOf(within(now));
+            // Wheels that stop together make one date: between them it may lie outside the month or the limits.
+            const next: (string | number)[] = [...((now !== picked && now) || parts)];
             next[column] = option;
-            return dayOfWheels(next);
+            return next;
           })
         }
         onClose={() => setOpen(false)}
