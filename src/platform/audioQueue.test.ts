@@ -76,6 +76,18 @@ test('a pause from the lock screen is known at once, and holds however late the 
   expect(queue.read()).toMatchObject({ state: 'paused', interrupted: true });
 });
 
+test('after a long pause the sound has time to load again', () => {
+  const { device, queue } = playing(1, 2);
+  queue.pause();
+  jest.setSystemTime(Date.now() + 60_000);
+  device.happens({ isBuffering: true });
+  queue.play();
+  jest.advanceTimersByTime(20_000);
+  expect(queue.read().state).toBe('loading');
+  jest.advanceTimersByTime(20_000);
+  expect(queue.read().state).toBe('failed');
+});
+
 test('another address of the playing track goes on from where it was', async () => {
   const { device, queue } = playing(1, 2);
   device.happens({ currentTime: 42 });

@@ -117,6 +117,8 @@ export class AudioQueue<Track extends Playable> {
       this.load(index, position);
       return;
     }
+    // It may have to load again what it was paused at.
+    this.loadingSince = Date.now();
     if (this.startAt === 0) this.playlist?.play();
     this.follow();
   }
