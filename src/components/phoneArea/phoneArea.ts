@@ -26,12 +26,12 @@ export function getPhoneCountryCode(areas: readonly PhoneArea[] = [], area?: str
   return /^\+?(\d{1,3})$/.exec(code)?.[1] ?? knownCodes[letters] ?? DEFAULT_PHONE_COUNTRY_CODE;
 }
 
-/** Blanks, brackets and dashes, and the unseen marks of a text's direction that contacts put around a number. */
-const BETWEEN_DIGITS = /[\s()\u200e\u200f\u202a-\u202e\u2066-\u2069\u2010-\u2015\u2212-]/g;
+/** Contacts put marks of the text's direction around a number. */
+const UNSEEN = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 /** The number alone: phones fill in their own as "+86 138 0000 0000". */
 export function plainPhone(typed: string, countryCode: string): string {
-  const phone = typed.replace(BETWEEN_DIGITS, '');
+  const phone = typed.replace(/[\s()\u2010-\u2015\u2212-]/g, '');
   return phone.startsWith(`+${countryCode}`) ? phone.slice(countryCode.length + 1) : phone;
 }
 
@@ -40,8 +40,9 @@ export function plainPhone(typed: string, countryCode: string): string {
  * full stays as it is: a digit typed into it would push out the last.
  */
 export function phoneWithin(length: number, typed: string, countryCode?: string, held = ''): string {
-  if (typed.length <= length) return typed;
-  const phone = plainPhone(typed, countryCode ?? DEFAULT_PHONE_COUNTRY_CODE);
+  const seen = typed.replace(UNSEEN, '');
+  if (seen.length <= length) return seen;
+  const phone = plainPhone(seen, countryCode ?? DEFAULT_PHONE_COUNTRY_CODE);
   if (phone.startsWith('+') || phone.length <= length) return phone;
   return held.length === length ? held : phone.slice(0, length);
 }
