@@ -100,6 +100,16 @@ test('a note is liked where it stands, and the feed knows what happens on its ow
     await tapBack(app);
     await arrived(app, 'page/detail');
     await like(46, false).waitFor();
+
+    await page.getByRole('button', { name: '评论 4' }).click();
+    await arrived(app, 'microblog/comment/list');
+    const comment = page.getByLabel('说点什么...');
+    await comment.fill('我也是');
+    await control({ fault: { path: 'microblog/info', delay: 1000 } });
+    await button(app, '评价').click();
+    await becomes(() => comment.inputValue(), '');
+    await tapBack(app);
+    await page.getByRole('button', { name: '评论 5' }).waitFor();
     assert.deepEqual(errors, []);
   }));
 

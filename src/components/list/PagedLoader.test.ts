@@ -192,17 +192,18 @@ test.each([
   },
 );
 
-test('a next page that fails is tried at one return, not at all', async () => {
+test('a next page that has failed is asked for again after a return', async () => {
   const { loader, server } = setUp(rows(1, 45));
   await loader.fetchData();
   const refused = failure(500, '忙');
   server.next = [refused, undefined, refused];
   await loader.fetchData();
-  for (let returns = 0; returns < 3; returns++) {
+  for (let returns = 0; returns < 2; returns++) {
     await loader.reread();
     await new Promise(done => setTimeout(done, 0));
   }
-  expect(server.asked.map(query => query.page)).toEqual([1, 2, 1, 2, 1, 1]);
+  expect(server.asked.map(query => query.page)).toEqual([1, 2, 1, 2, 1, 2]);
+  expect(ids(loader)).toHaveLength(40);
 });
 
 test('a list that is closed on its way to a further page asks for nothing more', async () => {

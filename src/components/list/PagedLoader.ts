@@ -135,14 +135,9 @@ export class PagedLoader<Row> {
 
   /** The view tells of an end once: who is there meanwhile has the next page afterwards. */
   private async readAnew(read: () => Promise<void>): Promise<void> {
-    const hasFailed = () => this.pages.getState().failed !== undefined;
     this.removedRows = 0;
     await read();
-    if (!this.atEnd || hasFailed()) return;
-    void this.fetchData().then(() => {
-      // It isn't tried at each return.
-      if (hasFailed()) this.atEnd = false;
-    });
+    if (this.atEnd && this.pages.getState().failed === undefined) void this.fetchData();
   }
 
   private async ask(query: PagingQuery, signal: AbortSignal): Promise<PagedReply<Row>> {

@@ -86,11 +86,14 @@ function useNotes(props: Props) {
     opened.current = id;
     navigation.push('microblog/comment/list', { id });
   };
-  // What the member did there may have been on its way as they left.
+  // A comment may have been on its way as the member left.
   useReturn(async () => {
     if (!opened.current) return;
     const reply = await microblogService.info({ id: opened.current });
-    if (succeeded(reply)) void dispatch({ type: 'microblogStorage/edit', payload: reply.result });
+    if (!succeeded(reply)) return;
+    // Here they may have liked the note meanwhile.
+    const { id, comment_number } = reply.result;
+    void dispatch({ type: 'microblogStorage/edit', payload: { id, comment_number } });
   });
   return { notes, like, open };
 }
